@@ -1,0 +1,35 @@
+const { defineConfig } = require('eslint/config');
+const expo = require('eslint-config-expo/flat');
+const globals = require('globals');
+
+const noDateFromText = {
+  selector: "NewExpression[callee.name='Date'][arguments.length=1]",
+  message: 'Phones refuse date texts that browsers read: use dayjs.',
+};
+
+const ownWidgets = {
+  name: 'react-native',
+  importNames: ['Text', 'Alert', 'Modal', 'Button', 'BackHandler', 'Dimensions', 'NativeModules'],
+  message: 'Use the one in src/components or src/platform: it works in the browser too.',
+};
+
+module.exports = defineConfig([
+  { ignores: ['dist', '.expo', '.cache', 'node_modules', 'test-results'] },
+  ...expo,
+  { files: ['*.js', 'scripts/**/*.js'], languageOptions: { globals: globals.node } },
+  {
+    files: ['**/*.{ts,tsx}'],
+    languageOptions: { parserOptions: { projectService: true, tsconfigRootDir: __dirname } },
+    rules: {
+      '@typescript-eslint/no-floating-promises': 'error',
+      '@typescript-eslint/no-misused-promises': 'error',
+      '@typescript-eslint/no-explicit-any': 'error',
+      'no-restricted-syntax': ['error', noDateFromText],
+      'no-restricted-imports': ['error', { paths: [ownWidgets] }],
+    },
+  },
+  {
+    files: ['src/platform/**', 'src/components/Text.tsx'],
+    rules: { 'no-restricted-imports': 'off' },
+  },
+]);

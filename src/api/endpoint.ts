@@ -1,0 +1,27 @@
+import type { ResponseEnvelope } from './envelope';
+import { SUCCESS } from './envelope';
+import { apiRequest, type CallOptions } from './request';
+
+export type Endpoint<Body, Data> = (body: Body) => Promise<ResponseEnvelope<Data>>;
+
+type Send = typeof apiRequest.post;
+
+/** Declares the endpoints of one back-end service. Without a body an endpoint sends an empty record. */
+export const service =
+  (base: string, send: Send = apiRequest.post) =>
+  <Body = void, Data = unknown>(path: string, options?: CallOptions): Endpoint<Body, Data> =>
+  (body) =>
+    send<Data>(base + path, body ?? {}, options);
+
+/** The answer's data on success; on a refusal, a failure or an answer without data, `otherwise`. */
+export async function dataOr<Data>(
+  answer: Promise<ResponseEnvelope<Data>>,
+  otherwise: Data,
+): Promise<Data> {
+  try {
+    const { code, data } = await answer;
+    return code === SUCCESS ? (data ?? otherwise) : otherwise;
+  } catch {
+    return otherwise;
+  }
+}

@@ -1,0 +1,20 @@
+/** The gateway's answer. "9000" is success. */
+export interface ResponseEnvelope<Data = unknown> {
+  code: string;
+  message?: string;
+  data: Data;
+}
+
+export const SUCCESS = '9000';
+
+/** Why a call failed: the gateway's refusal, or no answer at all (then without a code). */
+export class RequestFailure extends Error {
+  constructor(
+    message: string,
+    readonly code = '',
+    readonly data?: unknown,
+  ) {
+    super(message);
+    this.name = 'RequestFailure';
+  }
+}

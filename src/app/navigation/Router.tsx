@@ -1,0 +1,51 @@
+import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useEffect, type ComponentType } from 'react';
+
+import { onBackKey } from '@/platform/backKey';
+import { OS } from '@/platform/os';
+
+import { PlaceholderPage } from './PlaceholderPage';
+import { routerHelper, type Navigation } from './routerHelper';
+import { routes } from './routes';
+import type { ScreenEntry } from './routeTable';
+
+const Stack = createNativeStackNavigator();
+
+const screenOptions = { headerShown: false, contentStyle: { backgroundColor: '#ffffff' } };
+
+function optionsOf({ vertical, noSwipe }: ScreenEntry<never>) {
+  const slide = vertical ? 'slide_from_bottom' : 'default';
+  return { animation: OS === 'ios' ? slide : 'none', gestureEnabled: !noSwipe } as const;
+}
+
+/** The screen stack: every route of the app, starting on the blank start picture. */
+export function Router() {
+  const container = useNavigationContainerRef();
+
+  useEffect(() => {
+    routerHelper.setNavigation(container as unknown as Navigation);
+    const closeTopScreen = () => {
+      if (!container.canGoBack()) return false;
+      container.goBack();
+      return true;
+    };
+    const subscription = onBackKey(closeTopScreen);
+    return () => subscription.remove();
+  }, [container]);
+
+  return (
+    <NavigationContainer ref={container} documentTitle={{ enabled: false }}>
+      <Stack.Navigator initialRouteName="FirstFFFBg" screenOptions={screenOptions}>
+        {Object.entries(routes).map(([name, entry]: [string, ScreenEntry<never>]) => (
+          <Stack.Screen
+            key={name}
+            name={name}
+            getComponent={() => (entry.getComponent?.() ?? PlaceholderPage) as ComponentType}
+            options={optionsOf(entry)}
+          />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+}

@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+
+/** What the navigator hands to a screen. */
+export interface ScreenProps<Params = undefined> {
+  route: { params: Params };
+}
+
+export type Screen<Params> = (props: ScreenProps<Params>) => ReactNode;
+
+export interface ScreenEntry<Params> {
+  /** Asked when the route first opens, so that a screen's code does not run before. */
+  getComponent?: () => Screen<Params>;
+  /** Slides up from the bottom instead of in from the side. */
+  vertical?: boolean;
+  /** The rider can't close it by swiping. */
+  noSwipe?: boolean;
+}
+
+/** One entry for each route of a feature, with the params that its screen takes. */
+export type RouteTable<Routes> = { [Name in keyof Routes]: ScreenEntry<Routes[Name]> };
+
+type Options<Params> = Omit<ScreenEntry<Params>, 'getComponent'>;
+
+export const screen = <Params>(
+  getComponent: () => Screen<Params>,
+  options: Options<Params> = {},
+): ScreenEntry<Params> => ({ getComponent, ...options });
+
+/** Opens the placeholder until the screen is there. */
+export const notBuilt = {};

@@ -1,0 +1,2 @@
+/** Runs once, when the app's root mounts. */
+export function startApp(): void {}

@@ -1,0 +1,81 @@
+import type { StationInfo } from '@/api/lineRecords';
+import type { DriverRecord, UserRecord } from '@/api/userRecord';
+import type { Position } from '@/platform/position';
+
+import type { BroadcastLine } from './events';
+
+export interface ReminderEntry {
+  station: StationInfo;
+  /** Stops ahead at which to remind. */
+  num: number | string;
+}
+
+export interface StoredReminder {
+  lineUuid: string;
+  warningList: ReminderEntry[];
+}
+
+export interface VoiceBroadcastSettings {
+  /** Stops ahead for the approach sentence; -1: the arrival sentence only. */
+  stationNumber: number;
+  /** 1 all lines of the station, 2 favourites. */
+  broadcastType: number;
+  shake: number;
+  /** How many times each sentence is spoken. */
+  voiceNum: number;
+  /** Metres under which an arriving bus counts. */
+  DIST: string;
+  /** "5", "10" or "15". */
+  speakspeed: string;
+}
+
+/** The empty text stands for "none" where a value was cancelled. */
+type OrEmpty<T> = T | '';
+
+/** Every key of the app's store with its value. */
+export interface StoreValues {
+  // Session
+  token: string;
+  userId: number | string;
+  userInfo: UserRecord;
+  custoToken: string;
+  xiwanTkInfo: { token: string; xiwanUserId: string };
+  defaultSkin: Record<string, unknown>;
+
+  // Rider, phone and settings
+  driverUserInfo: DriverRecord;
+  cardType: number;
+  cid: string;
+  ADD_FONT_SISE: number;
+  splashAdEnabled: boolean;
+  userOnceOpen: { time: string; agree: '1' | '2' };
+  openCount: '1' | '2';
+  firstnotifee: '1';
+  modalOpen: 0 | 1;
+  ISBindPerson: number;
+
+  // Position and line lists
+  myCoords: Position;
+  location_bus: { latitude: number; longitude: number };
+  discountsLine: { lineName: string }[];
+  lineOutage: { lineUuid: string }[];
+  lineSingleDir: { lineName: string }[];
+  userLineDirection: string[];
+  whiteList: string[];
+
+  // Arrival reminder and voice broadcast
+  setWarning: OrEmpty<StoredReminder>;
+  warningIntervaKey: OrEmpty<string | number>;
+  voiceBroadcast: VoiceBroadcastSettings;
+  voiceBroadcastStation: Record<string, unknown>;
+  voiceBroadcastSta: { stationName: string };
+  voiceBroadcastLineList: BroadcastLine[];
+  broadcastRecord: Record<string, number>;
+
+  // Partner cities
+  QYData: string;
+  nowFormat: string;
+  QYSignWX: boolean;
+}
+
+export type StoreKey = keyof StoreValues;

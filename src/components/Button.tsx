@@ -1,0 +1,54 @@
+import { useRef, type ReactNode } from 'react';
+import { Pressable, type Role, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+
+import { Text } from './Text';
+import { PRESSED_OPACITY } from './theme';
+
+interface Props {
+  /** What a blind rider hears: the visible text, or for a picture what it does. */
+  label: string;
+  /** While the promise that it returns is pending, further taps do nothing. */
+  onPress?: () => void | Promise<void>;
+  /** Drawn in place of the label. */
+  children?: ReactNode;
+  disabled?: boolean;
+  selected?: boolean;
+  role?: Extract<Role, 'button' | 'tab' | 'link' | 'switch' | 'checkbox' | 'radio'>;
+  checked?: boolean;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  testID?: string;
+}
+
+/** Whatever can be tapped. */
+export function Button(props: Props) {
+  const { label, onPress, children, disabled = false, role = 'button', style, textStyle } = props;
+  const busy = useRef(false);
+
+  const press = async () => {
+    if (busy.current) return;
+    busy.current = true;
+    try {
+      await onPress?.();
+    } finally {
+      busy.current = false;
+    }
+  };
+
+  return (
+    <Pressable
+      accessible
+      role={role}
+      aria-label={label}
+      aria-disabled={disabled}
+      aria-selected={props.selected}
+      aria-checked={props.checked}
+      disabled={disabled}
+      onPress={() => void press()}
+      style={({ pressed }) => [style, pressed && { opacity: PRESSED_OPACITY }]}
+      testID={props.testID}
+    >
+      {children ?? <Text style={textStyle}>{label}</Text>}
+    </Pressable>
+  );
+}

@@ -1,0 +1,77 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { s } from '@/utils/scaleSize';
+
+import { Button } from '../Button';
+import { Text } from '../Text';
+import { colors } from '../theme';
+
+import type { Dialog, DialogButton } from './dialog';
+
+interface Props extends Pick<Dialog, 'title' | 'content' | 'buttons'> {
+  onPress: (button: DialogButton) => void | Promise<void>;
+}
+
+/** Two buttons lie side by side; more are a list, so that their texts have room. */
+const SIDE_BY_SIDE = 2;
+
+export function DialogBox({ title, content, buttons, onPress }: Props) {
+  const stacked = buttons.length > SIDE_BY_SIDE;
+  return (
+    <View style={styles.dim}>
+      <View style={styles.box} role="dialog" aria-modal aria-label={title || '提示'}>
+        {!!title && (
+          <Text style={styles.title} role="heading" aria-live="assertive">
+            {title}
+          </Text>
+        )}
+        <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+          {typeof content === 'string' ? <Text style={styles.text}>{content}</Text> : content}
+        </ScrollView>
+        <View style={!stacked && styles.row}>
+          {buttons.map((button, index) => (
+            <Button
+              key={button.text}
+              label={button.text}
+              onPress={() => onPress(button)}
+              style={[styles.button, !stacked && styles.half, !stacked && index > 0 && styles.next]}
+              textStyle={[styles.buttonText, button.primary && styles.primary]}
+            />
+          ))}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  dim: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.dim,
+  },
+  box: {
+    width: s(300),
+    maxHeight: '80%',
+    borderRadius: s(12),
+    overflow: 'hidden',
+    backgroundColor: colors.surface,
+  },
+  title: { marginTop: s(20), fontSize: s(17), fontWeight: 'bold', textAlign: 'center' },
+  scroll: { flexGrow: 0 },
+  content: { paddingHorizontal: s(20), paddingVertical: s(16) },
+  text: { fontSize: s(15), lineHeight: s(22), textAlign: 'center' },
+  row: { flexDirection: 'row' },
+  button: {
+    minHeight: s(48),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.placeholder,
+  },
+  half: { flex: 1 },
+  next: { borderLeftWidth: StyleSheet.hairlineWidth },
+  buttonText: { fontSize: s(16), color: colors.secondaryText },
+  primary: { color: colors.primary, fontWeight: 'bold' },
+});

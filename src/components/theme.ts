@@ -1,0 +1,16 @@
+/** Colours that repeat. */
+export const colors = {
+  primary: '#C7000A',
+  text: '#333333',
+  secondaryText: '#666666',
+  faintText: '#999999',
+  placeholder: '#b2b2b2',
+  line: '#eeeeee',
+  background: '#f5f5f5',
+  surface: '#ffffff',
+  link: '#0000ef',
+  dim: 'rgba(0, 0, 0, 0.3)',
+};
+
+/** Opacity of whatever is being pressed. */
+export const PRESSED_OPACITY = 0.2;

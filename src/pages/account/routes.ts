@@ -1,0 +1,51 @@
+import { notBuilt, type RouteTable } from '@/app/navigation/routeTable';
+
+export interface AccountRoutes {
+  LoginPage: undefined;
+  ForgetPassPage: undefined;
+  ModifyPassPage: undefined;
+  ModifyPhonePage: undefined;
+  MyInfoPage: undefined;
+  SettingPage: undefined;
+  PersonalizedSettings: undefined;
+  PermissionManagementPage: undefined;
+  SetFontSizePage: undefined;
+  LogoutPage: undefined;
+  LoginOutPage: undefined;
+  LoginOUtRecord: undefined;
+  RealNameAuthenticationPage: undefined;
+  IosLinkPhonePage: undefined;
+  InvitationCodePage: undefined;
+  AboutUsPage: undefined;
+  AboutUsTwoPage: undefined;
+  BusinessLicensePage: undefined;
+  BusinessLicenseDetailPage: undefined;
+  RealNameEditPage: undefined;
+  ThemeSkinPage: undefined;
+  PreviewSkinPage: undefined;
+}
+
+export const accountRoutes: RouteTable<AccountRoutes> = {
+  LoginPage: { vertical: true },
+  ForgetPassPage: notBuilt,
+  ModifyPassPage: notBuilt,
+  ModifyPhonePage: notBuilt,
+  MyInfoPage: notBuilt,
+  SettingPage: notBuilt,
+  PersonalizedSettings: notBuilt,
+  PermissionManagementPage: notBuilt,
+  SetFontSizePage: { noSwipe: true },
+  LogoutPage: notBuilt,
+  LoginOutPage: notBuilt,
+  LoginOUtRecord: notBuilt,
+  RealNameAuthenticationPage: notBuilt,
+  IosLinkPhonePage: notBuilt,
+  InvitationCodePage: notBuilt,
+  AboutUsPage: notBuilt,
+  AboutUsTwoPage: notBuilt,
+  BusinessLicensePage: notBuilt,
+  BusinessLicenseDetailPage: notBuilt,
+  RealNameEditPage: notBuilt,
+  ThemeSkinPage: notBuilt,
+  PreviewSkinPage: notBuilt,
+};

@@ -1,0 +1,15 @@
+import { notBuilt, type RouteTable } from '@/app/navigation/routeTable';
+
+export interface VoiceRoutes {
+  BindPersonSearchPage: undefined;
+  BindPersonRouteDetailPage: undefined;
+  BlindPersonHomePage: undefined;
+  VoiceSetPage: undefined;
+}
+
+export const voiceRoutes: RouteTable<VoiceRoutes> = {
+  BindPersonSearchPage: notBuilt,
+  BindPersonRouteDetailPage: notBuilt,
+  BlindPersonHomePage: notBuilt,
+  VoiceSetPage: notBuilt,
+};

@@ -1,0 +1,7 @@
+import { BackHandler } from 'react-native';
+
+import type { Subscription } from './subscription';
+
+/** Calls the newest listener first; one that answers true keeps the key from the others. */
+export const onBackKey = (listener: () => boolean): Subscription =>
+  BackHandler.addEventListener('hardwareBackPress', listener);

@@ -1,0 +1,1 @@
+export { standInModule as nativeModule } from './standIn/standInModule';

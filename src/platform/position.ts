@@ -1,0 +1,10 @@
+/** A fix of the rider's position, in GCJ-02 degrees. */
+export interface Position {
+  accuracy: number;
+  altitude: number | null;
+  altitudeAccuracy: number | null;
+  heading: number | null;
+  latitude: number;
+  longitude: number;
+  speed: number | null;
+}

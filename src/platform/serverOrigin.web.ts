@@ -1,0 +1,1 @@
+export const serverOrigin = (): string => globalThis.location?.origin ?? '';

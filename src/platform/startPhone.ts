@@ -1,0 +1,2 @@
+/** The phone is there already. */
+export function startPhone(): void {}

@@ -1,0 +1,29 @@
+import { useEffect, useState } from 'react';
+
+/** Of several loads of the same thing only the newest one's answer counts, and none after `close`. */
+export class Latest {
+  private newest = 0;
+  private closed = false;
+
+  /** Starts a load. The check that it returns says whether the load's answer still counts. */
+  begin(): () => boolean {
+    const mine = ++this.newest;
+    return () => mine === this.newest && !this.closed;
+  }
+
+  /** The answers still under way no longer count. */
+  cancel(): void {
+    this.newest++;
+  }
+
+  close(): void {
+    this.closed = true;
+  }
+}
+
+/** The loads of one screen; it closes with the screen. */
+export function useLatest(): Latest {
+  const [latest] = useState(() => new Latest());
+  useEffect(() => () => latest.close(), [latest]);
+  return latest;
+}
