@@ -1,4 +1,8 @@
+const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
+const typescript = require('tsx/cjs/api');
+
+const { development, settingsFile } = require('./scripts/settingsFile');
 
 const config = getDefaultConfig(__dirname);
 
@@ -6,5 +10,30 @@ const config = getDefaultConfig(__dirname);
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
+
+// Our own pages for web views are imported as texts.
+const { assetExts, sourceExts } = config.resolver;
+config.resolver.assetExts = assetExts.filter((extension) => extension !== 'html');
+config.resolver.sourceExts = [...sourceExts, 'html'];
+config.transformer.babelTransformerPath = require.resolve('./scripts/pageTransformer');
+
+// A build's own settings take the place of development's.
+const settings = settingsFile();
+if (settings !== development) {
+  config.watchFolders.push(path.dirname(settings));
+  config.resolver.resolveRequest = (context, name, platform) => {
+    const module = context.resolveRequest(context, name, platform);
+    return module.filePath === development ? { ...module, filePath: settings } : module;
+  };
+}
+
+// The stand-ins for the operator's servers answer under the address of the app itself.
+config.server.enhanceMiddleware = (metro) => {
+  const { createGateway } = typescript.require('./gateway/createGateway.ts', __filename);
+  const { middleware } = typescript.require('./gateway/middleware.ts', __filename);
+  const standIns = middleware(createGateway());
+  return (request, response, next) =>
+    standIns(request, response, () => metro(request, response, next));
+};
 
 module.exports = config;

@@ -1,8 +1,8 @@
-/** The gateway's answer. "9000" is success. */
+/** The gateway's answer. "9000" is success, which may come without data too. */
 export interface ResponseEnvelope<Data = unknown> {
   code: string;
-  message?: string;
-  data: Data;
+  message?: string | null;
+  data?: Data | null;
 }
 
 export const SUCCESS = '9000';

@@ -1,24 +1,184 @@
+import type { Numeric } from './numeric';
+
+/** GCJ-02 degrees. */
+export interface LinePoint {
+  gCJ02Lat: Numeric;
+  gCJ02Lng: Numeric;
+  /** Only on the points at which stations lie. */
+  index?: number;
+}
+
 /** One station of a line. */
 export interface StationInfo {
   statName: string;
   /** Place on the line, from 1. */
-  statSeq: number | string;
+  statSeq: Numeric;
   statZhpid: string;
   stationId: string;
-  gCJ02Lat: number;
-  gCJ02Lng: number;
+  gCJ02Lat: Numeric;
+  gCJ02Lng: Numeric;
+}
+
+/** One direction of a line. */
+export interface LineDetail {
+  /** The line's id, "_" and the direction "0" or "1". */
+  lineUuid: string;
+  /** The line's number, as riders know it. */
+  s2eNum: string;
+  /** First and last stop, joined by "-", perhaps in brackets. */
+  s2eName: string;
+  stName?: string;
+  etName?: string;
+  lineName?: string;
+  /** First and last departure of the day. */
+  lineStart: string;
+  lineEnd: string;
+  price: Numeric;
+  statList?: StationInfo[];
 }
 
 /** One vehicle of a real-time answer. */
 export interface BusInfo {
   /** The vehicle's number. */
   busGps: string;
-  /** Sequence of the station that it heads to or stands at. */
-  lineWstationN: number | string;
+  /** Sequence of the station that it heads to or stands at, and that station's name. */
+  lineWstationN: Numeric;
+  v_line_wstation?: string;
   /** Metres to the asked station. */
-  busSemeter: number | string;
+  busSemeter: Numeric;
   /** Seconds to the asked station. */
-  busTime: number | string;
-  gCJ02Lat: number;
-  gCJ02Lng: number;
+  busTime: Numeric;
+  /** Metres to the station that it heads to. */
+  busMeter?: Numeric;
+  gCJ02Lat: Numeric;
+  gCJ02Lng: Numeric;
+  busCal?: string;
+  busGpsxy?: string;
+  /** "0" with air conditioning. */
+  busNoaircond?: string;
+}
+
+/** How full the road is on one part of the stretch between two stations. */
+export interface RoadSegment {
+  /** Sequence of the station where the stretch begins. */
+  seq: Numeric;
+  /** The part's share of the stretch, up to 1. */
+  distancePercent: Numeric;
+  /** 1 free to 4 jammed. */
+  level: number;
+}
+
+/** A line's vehicles, seen from one of its stations. */
+export interface LineVehicles {
+  /** Not yet there, nearest first. */
+  busListBefore?: BusInfo[];
+  busListAfter?: BusInfo[];
+  /** One list for each stretch between two stations. */
+  roads?: RoadSegment[][];
+}
+
+/** How full a vehicle is. */
+export interface VehicleLoad {
+  vehicleCode: Numeric;
+  /** Percent. */
+  passengerLoadRate?: Numeric | null;
+}
+
+/** A station near a point. */
+export interface NearbyStation {
+  stationName: string;
+  stationZhpid: Numeric;
+  /** Metres from the point. */
+  stationDist: Numeric;
+  gCJ02Lat: Numeric;
+  gCJ02Lng: Numeric;
+  /** Where one line was asked for: the station's place on it. */
+  statSeq?: Numeric;
+  transitionLine?: { lineUuid: string; s2eNum: string; statSeq: Numeric }[];
+  /** The station of the same name in the other direction. */
+  brotherStaId?: Numeric;
+}
+
+/** One of the bus lines that serve a station. */
+export interface TransferLine {
+  lineUuid: string;
+  lineId: string;
+  lineNum: string;
+  s2eNum?: string;
+  /** The station's place on this line. */
+  statSequ: Numeric;
+  stName?: string;
+  etName?: string;
+  lineStart?: string;
+  lineEnd?: string;
+  ladder?: Numeric;
+}
+
+/** What serves a station. */
+export interface StationLines {
+  stationId: Numeric;
+  lineList?: TransferLine[];
+  mtroeList?: { lineNum: string }[];
+  latitudeGc?: Numeric;
+  longitudeGc?: Numeric;
+}
+
+/** What a search or the favourites say of a line. */
+export interface LineSummary {
+  lineUuid: string;
+  s2eName: string;
+  /** First and last departure, joined by "-". */
+  workTime: string;
+}
+
+/** What the line's own page adds to it. */
+export interface LineDescription {
+  lineMeter?: Numeric;
+  ticketTypeName?: string;
+  price?: Numeric;
+  lineStart?: string;
+  lineEnd?: string;
+  startName?: string;
+  endName?: string;
+}
+
+/** A line that the rider keeps as a favourite; either direction stands for both. */
+export interface CollectionItem {
+  objKind: string;
+  objId: string;
+  lineUuid: string;
+  /** The line's number, as riders know it. */
+  objName: string;
+}
+
+/** A remark on one station, which counts only where its name and place agree with the line's. */
+export interface StationNote {
+  statSeq: Numeric;
+  stationName: string;
+  title: string;
+  /** 1 a remark, 2 the station is not served. */
+  showType: Numeric;
+}
+
+export interface LineNotice {
+  content: string;
+  startPushTime?: string;
+  applyTime?: string;
+}
+
+/** One group of the line catalogue, sent back whole to ask for its lines. */
+export interface LineGroup {
+  lineNum: string;
+  children?: Pick<LineDetail, 'lineUuid' | 's2eNum' | 's2eName'>[];
+}
+
+export interface MetroLine {
+  id: Numeric;
+  name: string;
+  subway_line_name: string;
+}
+
+export interface MetroDirection {
+  dirName: string;
+  subWayList: { stationName: string; firstTime: string; lastTime: string }[];
 }

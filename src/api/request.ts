@@ -5,15 +5,15 @@ import { routerHelper } from '@/app/navigation/routerHelper';
 import { endSession } from '@/app/session';
 import { store } from '@/app/store';
 import { toastUtil } from '@/components/overlay/toast';
-import { AppSystemId } from '@/utils/enums';
 import { getUuid } from '@/utils/getUuid';
 
 import { RequestFailure, SUCCESS, type ResponseEnvelope } from './envelope';
-import { postJson } from './http';
+import { NETWORK_FAILURE, postJson } from './http';
+import { sessionHeaders, type OwnHeaders } from './sessionHeaders';
 
 export interface CallOptions {
-  /** Sent beside the session's own. A non-empty `authToken` takes the place of the session's. */
-  headers?: Record<string, string>;
+  /** Sent beside the session's own. A function is asked at each call. */
+  headers?: OwnHeaders | (() => Promise<OwnHeaders>);
   timeout?: number;
   /** A refusal shows no toast. */
   quiet?: boolean;
@@ -27,8 +27,7 @@ const NEVER_TOLD = '1205';
 
 interface Exchange<Data> {
   answer: ResponseEnvelope<Data>;
-  /** The body was a text or nothing: the call completes without a code. */
-  bare: boolean;
+  succeeded: boolean;
   /** The session's or a partner's token that the call carried. */
   token: string | null;
 }
@@ -44,17 +43,6 @@ async function envelope(body: unknown): Promise<string> {
   });
 }
 
-async function sessionHeaders(own: Record<string, string> = {}): Promise<Record<string, string>> {
-  if (own.authToken) return own;
-  const { authToken: _, ...others } = own;
-  const token = await store.get('token');
-  return token ? { ...others, authToken: token, systemId: AppSystemId.cgbusappNew } : others;
-}
-
-/** Relative addresses belong to the "universal" service. */
-const absolute = (address: string) =>
-  /^https?:/.test(address) ? address : `${myConfig.request.baseUrl}/${address.replace(/^\//, '')}`;
-
 function parseRecord<Data>(text: string): ResponseEnvelope<Data> | null {
   try {
     const answer: unknown = JSON.parse(text);
@@ -69,26 +57,26 @@ async function exchange<Data>(
   body: unknown,
   { headers, timeout = myConfig.request.timeout }: CallOptions,
 ): Promise<Exchange<Data>> {
-  const session = await sessionHeaders(headers);
-  const text = await postJson(absolute(address), await envelope(body), session, timeout);
+  const own = typeof headers === 'function' ? await headers() : headers;
+  const [sent, message] = await Promise.all([sessionHeaders(own), envelope(body)]);
+  const text = await postJson(address, message, sent, timeout);
   const answer = parseRecord<Data>(text);
   return {
+    // A bare text, or nothing, completes the call without a code.
     answer: answer ?? { code: '', data: text as Data },
-    bare: !answer,
-    token: session.authToken ?? null,
+    succeeded: !answer || answer.code === SUCCESS,
+    token: sent.authToken ?? null,
   };
 }
 
-const failureOf = ({ message = '', code, data }: ResponseEnvelope) =>
-  new RequestFailure(message, code, data);
+const failureOf = ({ message, code, data }: ResponseEnvelope) =>
+  new RequestFailure(message ?? '', code, data);
 
 /** An answer may come late, or speak of a partner's token: only its own session ends with it. */
-async function refuseSession(token: string | null, message = ''): Promise<void> {
-  if (token === (await store.get('token'))) {
-    await endSession();
-    routerHelper.navigateForAPI('LoginPage');
-  }
-  if (message) toastUtil.fail(message);
+async function refuseSession(token: string | null): Promise<void> {
+  if (token !== (await store.get('token'))) return;
+  await endSession();
+  routerHelper.navigateForAPI('LoginPage');
 }
 
 async function post<Data>(
@@ -96,21 +84,19 @@ async function post<Data>(
   body?: unknown,
   options: CallOptions = {},
 ): Promise<ResponseEnvelope<Data>> {
-  const { answer, bare, token } = await exchange<Data>(address, body, options).catch(
-    (failure: RequestFailure) => {
-      if (!options.quietOffline) toastUtil.message(failure.message);
+  const { answer, succeeded, token } = await exchange<Data>(address, body, options).catch(
+    (failure: unknown) => {
+      if (!options.quietOffline) toastUtil.message(NETWORK_FAILURE);
       throw failure;
     },
   );
-  if (bare || answer.code === SUCCESS) return answer;
-
   const code = String(Number(answer.code ?? 0));
-  if (code === PHONE_NOT_BOUND) return answer;
-  if (SESSION_CODES.includes(code)) {
-    await refuseSession(token, answer.message);
-  } else if (answer.message && !options.quiet && answer.code !== NEVER_TOLD) {
-    toastUtil.fail(answer.message);
-  }
+  if (succeeded || code === PHONE_NOT_BOUND) return answer;
+
+  const sessionEnded = SESSION_CODES.includes(code);
+  if (sessionEnded) await refuseSession(token);
+  const told = sessionEnded || (!options.quiet && answer.code !== NEVER_TOLD);
+  if (told && answer.message) toastUtil.fail(answer.message);
   throw failureOf(answer);
 }
 
@@ -120,8 +106,8 @@ async function postNoMsg<Data>(
   body?: unknown,
   options: CallOptions = {},
 ): Promise<ResponseEnvelope<Data>> {
-  const { answer, bare } = await exchange<Data>(address, body, options);
-  if (bare || answer.code === SUCCESS) return answer;
+  const { answer, succeeded } = await exchange<Data>(address, body, options);
+  if (succeeded) return answer;
   throw failureOf(answer);
 }
 

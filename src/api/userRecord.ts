@@ -1,6 +1,11 @@
+import type { Numeric } from './numeric';
+
+/** The id that the store keeps for the rider: none before the login. */
+export type RiderId = Numeric | null;
+
 /** The rider's record. The server may send more; the app stores it whole. */
 export interface UserRecord {
-  id: number | string;
+  id: Numeric;
   /** The phone number that is the login name. */
   loginName: string;
   /** The phone number that the metro account is bound to. */
@@ -16,7 +21,7 @@ export interface UserRecord {
   /** Identity-card number, enciphered. */
   idCardAll?: string;
   /** Ride-code city, "1" to "6". */
-  defaultCity?: string | number;
+  defaultCity?: Numeric;
   /** 1 after the rider authorised the ride-code service. */
   isAuthApp?: number;
 }
@@ -30,12 +35,24 @@ export interface DriverRecord {
   accountStaffNo?: string;
 }
 
-/** What login and the user query answer. */
+export interface SafetyOfficerRecord {
+  /** 1 when the rider is a safety officer. */
+  ifSafety: number;
+  safetyName?: string;
+  /** The card that the officer's codes are made for. */
+  accountNo?: string;
+  /** Staff number, asked for as `safetyId`. */
+  accountSafetyNo?: string;
+  driverImageUrl?: string;
+}
+
+/** What the user query answers; a login answers it too. */
 export interface UserAnswer {
   tblUsers: UserRecord;
-  zdIfDriverUserVo?: DriverRecord;
-  safetyEmployVo?: Record<string, unknown> | null;
+  zdIfDriverUserVo?: DriverRecord | null;
+  safetyEmployVo?: SafetyOfficerRecord | null;
   /** 1 when the rider was verified with a mainland identity card. */
   cardType?: number;
+  /** Time of registration, where the record has none. */
   transDate?: string;
 }

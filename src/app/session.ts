@@ -1,5 +1,6 @@
 import { CGDTHelper } from '@/platform/CGDTHelper';
 import { XiwanBusHandle } from '@/platform/XiwanBusHandle';
+import { pause } from '@/utils/pause';
 
 import { eventBus } from './eventBus';
 import { store } from './store';
@@ -36,6 +37,24 @@ export async function endSession(): Promise<void> {
   const wasLoggedIn = await isUserLogin();
   await store.delete('token');
   if (wasLoggedIn) eventBus.emit('userUpdata');
+}
+
+/** The screens get this long to settle before they hear of a logout. */
+const LOGOUT_PAUSE_MS = 400;
+
+/**
+ * The rider leaves. `goOn` navigates in the same turn in which the screens hear of it, so that none
+ * of them gets ahead with a login page of its own.
+ */
+export async function logOut(
+  goOn: () => void,
+  keys: readonly StoreKey[] = sessionKeys,
+): Promise<void> {
+  await deleteKeys(['token', ...keys]);
+  leaveCardSdks();
+  await pause(LOGOUT_PAUSE_MS);
+  eventBus.emit('userUpdata');
+  goOn();
 }
 
 /** Runs before a login stores its token. */

@@ -1,4 +1,5 @@
 import type { StationInfo } from '@/api/lineRecords';
+import type { UserSkin } from '@/api/skin';
 import type { DriverRecord, UserRecord } from '@/api/userRecord';
 import type { Position } from '@/platform/position';
 
@@ -40,7 +41,7 @@ export interface StoreValues {
   userInfo: UserRecord;
   custoToken: string;
   xiwanTkInfo: { token: string; xiwanUserId: string };
-  defaultSkin: Record<string, unknown>;
+  defaultSkin: UserSkin;
 
   // Rider, phone and settings
   driverUserInfo: DriverRecord;

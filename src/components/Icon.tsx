@@ -1,4 +1,12 @@
-import { Image, type ImageSourcePropType, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  Image,
+  StyleSheet,
+  type ImageSourcePropType,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+
+import { s } from '@/utils/scaleSize';
 
 import { Button } from './Button';
 
@@ -7,16 +15,19 @@ interface Props {
   /** What a tap does. */
   label: string;
   onPress: () => void | Promise<void>;
+  /** Of the picture. Around it there is always room for a thumb. */
   width: number;
   height?: number;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A picture that can be tapped. */
-export function Icon({ source, label, onPress, width, height = width, style }: Props) {
-  return (
-    <Button label={label} onPress={onPress} style={style}>
-      <Image source={source} style={{ width, height }} resizeMode="contain" />
-    </Button>
-  );
-}
+export const Icon = ({ source, label, onPress, width, height = width, style }: Props) => (
+  <Button label={label} onPress={onPress} style={[styles.area, style]}>
+    <Image source={source} style={{ width, height }} resizeMode="contain" />
+  </Button>
+);
+
+const styles = StyleSheet.create({
+  area: { minWidth: s(44), minHeight: s(44), alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,18 +1,26 @@
-import { useContext } from 'react';
+import { createContext, useContext } from 'react';
 import { StyleSheet, Text as PlainText, type TextProps } from 'react-native';
 
 import { FontIncrement } from './FontIncrement';
 import { colors } from './theme';
 
-const BASE_SIZE = 14;
+const InsideText = createContext(false);
 
-/** Every text of the app: it follows the rider's font setting. */
-export function Text({ style, ...props }: TextProps) {
+/** Every text of the app: it follows the rider's font setting. A text in a text takes on its look. */
+export function Text({ style, children, ...props }: TextProps) {
   const increment = useContext(FontIncrement);
-  const { fontSize = BASE_SIZE } = StyleSheet.flatten([styles.text, style]);
-  return <PlainText {...props} style={[styles.text, style, { fontSize: fontSize + increment }]} />;
+  const look = [!useContext(InsideText) && styles.text, style];
+  const { fontSize } = StyleSheet.flatten(look);
+  return (
+    <PlainText
+      {...props}
+      style={[look, fontSize !== undefined && { fontSize: fontSize + increment }]}
+    >
+      {typeof children === 'string' ? children : <InsideText value>{children}</InsideText>}
+    </PlainText>
+  );
 }
 
 const styles = StyleSheet.create({
-  text: { fontSize: BASE_SIZE, color: colors.text },
+  text: { fontSize: 14, color: colors.text },
 });

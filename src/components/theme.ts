@@ -10,6 +10,8 @@ export const colors = {
   surface: '#ffffff',
   link: '#0000ef',
   dim: 'rgba(0, 0, 0, 0.3)',
+  /** Behind the white text of toasts and progress. */
+  notice: 'rgba(0, 0, 0, 0.8)',
 };
 
 /** Opacity of whatever is being pressed. */

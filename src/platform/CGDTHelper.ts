@@ -1,15 +1,19 @@
+import { metroAndroid } from './metro/metroAndroid';
+import { metroIos } from './metro/metroIos';
 import { nativeModule } from './nativeModule';
 import { OS } from './os';
 
-interface MetroModule {
-  cleanUserInfo(): void;
-  clearUserInfo(): void;
-}
-
-const android = nativeModule<MetroModule>('CGDTMoudle');
-const ios = nativeModule<MetroModule>('CGMetroManager');
+const failureAnswer = (message: string) => ({ code: '', message, s1: message });
 
 /** The home city's metro ride SDK. */
 export const CGDTHelper = {
-  cleanUserInfo: (): void => (OS === 'ios' ? ios.clearUserInfo() : android.cleanUserInfo()),
+  ...(OS === 'ios'
+    ? metroIos(nativeModule('CGMetroManager'))
+    : metroAndroid(nativeModule('CGDTMoudle', failureAnswer))),
+
+  /** The pay way of this app: Alipay. */
+  pwId: '102',
+
+  /** The SDK needs to hear nothing of the app's state. */
+  setSdkStatus(): void {},
 };

@@ -1,15 +1,14 @@
+import { districtCardAndroid } from './districtCard/districtCardAndroid';
+import { districtCardIos } from './districtCard/districtCardIos';
 import { nativeModule } from './nativeModule';
 import { OS } from './os';
 
-interface DistrictCardModule {
-  clearUserInfo(): void;
-}
-
-const module = nativeModule<DistrictCardModule>(
-  OS === 'ios' ? 'XiwanBusManager' : 'XiwanBusModule',
-);
-
 /** The district bus card's SDK. */
-export const XiwanBusHandle = {
-  clearUserInfo: (): void => module.clearUserInfo(),
-};
+export const XiwanBusHandle =
+  OS === 'ios'
+    ? districtCardIos(
+        nativeModule('XiwanBusManager', (errorText) => ({ errorCode: errorText, errorText })),
+      )
+    : districtCardAndroid(
+        nativeModule('XiwanBusModule', (errorText) => ({ status: errorText, errorText })),
+      );

@@ -3,14 +3,21 @@ import { DeviceEventEmitter, NativeEventEmitter, NativeModules } from 'react-nat
 import { phoneEvents } from './standIn/phone';
 import type { Subscription } from './subscription';
 
-/** Events of a native module's own emitter, or the app-wide ones ("app"). */
+function emitterOf(source: string) {
+  if (source === 'app') return DeviceEventEmitter;
+  const module = NativeModules[source] as ConstructorParameters<typeof NativeEventEmitter>[0];
+  return module && new NativeEventEmitter(module);
+}
+
+/** Events of a native module's own emitter, or the app-wide ones ("app"); a stand-in's too. */
 export function onNativeEvent<Payload>(
   source: string,
   event: string,
   listener: (payload: Payload) => void,
 ): Subscription {
-  if (source === 'app') return DeviceEventEmitter.addListener(event, listener);
-  const module = NativeModules[source] as ConstructorParameters<typeof NativeEventEmitter>[0];
-  if (module) return new NativeEventEmitter(module).addListener(event, listener);
-  return phoneEvents(source).addListener(event, listener as (payload: unknown) => void);
+  const subscriptions = [
+    emitterOf(source)?.addListener(event, listener),
+    phoneEvents(source).addListener(event, listener as (payload: unknown) => void),
+  ];
+  return { remove: () => subscriptions.forEach((subscription) => subscription?.remove()) };
 }

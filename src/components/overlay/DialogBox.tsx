@@ -8,7 +8,7 @@ import { colors } from '../theme';
 
 import type { Dialog, DialogButton } from './dialog';
 
-interface Props extends Pick<Dialog, 'title' | 'content' | 'buttons'> {
+interface Props extends Dialog {
   onPress: (button: DialogButton) => void | Promise<void>;
 }
 
@@ -17,16 +17,21 @@ const SIDE_BY_SIDE = 2;
 
 export function DialogBox({ title, content, buttons, onPress }: Props) {
   const stacked = buttons.length > SIDE_BY_SIDE;
+  const isText = typeof content === 'string';
   return (
     <View style={styles.dim}>
-      <View style={styles.box} role="dialog" aria-modal aria-label={title || '提示'}>
+      <View style={styles.box}>
         {!!title && (
-          <Text style={styles.title} role="heading" aria-live="assertive">
+          <Text style={styles.title} role="heading">
             {title}
           </Text>
         )}
-        <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
-          {typeof content === 'string' ? <Text style={styles.text}>{content}</Text> : content}
+        <ScrollView
+          tabIndex={isText ? 0 : undefined}
+          style={styles.scroll}
+          contentContainerStyle={styles.content}
+        >
+          {isText ? <Text style={styles.text}>{content}</Text> : content}
         </ScrollView>
         <View style={!stacked && styles.row}>
           {buttons.map((button, index) => (
@@ -60,15 +65,16 @@ const styles = StyleSheet.create({
   },
   title: { marginTop: s(20), fontSize: s(17), fontWeight: 'bold', textAlign: 'center' },
   scroll: { flexGrow: 0 },
-  content: { paddingHorizontal: s(20), paddingVertical: s(16) },
-  text: { fontSize: s(15), lineHeight: s(22), textAlign: 'center' },
+  content: { paddingHorizontal: s(20), paddingVertical: s(20) },
+  /** A short text stands in the middle, a long one is read from the left. */
+  text: { alignSelf: 'center', fontSize: s(15), lineHeight: s(22) },
   row: { flexDirection: 'row' },
   button: {
     minHeight: s(48),
     alignItems: 'center',
     justifyContent: 'center',
     borderTopWidth: StyleSheet.hairlineWidth,
-    borderColor: colors.placeholder,
+    borderColor: colors.line,
   },
   half: { flex: 1 },
   next: { borderLeftWidth: StyleSheet.hairlineWidth },

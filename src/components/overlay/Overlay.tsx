@@ -1,38 +1,31 @@
 import { useEffect, useRef, type ReactNode } from 'react';
 
-import { onBackKey } from '@/platform/backKey';
-
 import { addLayer, type LayerHandle } from './layers';
 
 interface Props {
+  /** What a blind rider hears when it opens. */
+  label: string;
   children: ReactNode;
   /** The back key asks for it. Without it the key does nothing while the overlay shows. */
   onRequestClose?: () => void;
 }
 
 /** Draws its children over the whole app for as long as it is mounted. */
-export function Overlay({ children, onRequestClose }: Props) {
+export function Overlay({ label, children, onRequestClose }: Props) {
   const layer = useRef<LayerHandle>(undefined);
-  const content = useRef(children);
-  const close = useRef(onRequestClose);
+  const newest = useRef({ label, children, onRequestClose });
 
   useEffect(() => {
-    content.current = children;
-    close.current = onRequestClose;
+    newest.current = { label, children, onRequestClose };
     layer.current?.update(children);
   });
 
   useEffect(() => {
-    const handle = addLayer(content.current, { modal: true });
+    const { label: opening, children: content } = newest.current;
+    const onBack = () => newest.current.onRequestClose?.();
+    const handle = addLayer(content, { label: opening, onBack });
     layer.current = handle;
-    const backKey = onBackKey(() => {
-      close.current?.();
-      return true;
-    });
-    return () => {
-      backKey.remove();
-      handle.close();
-    };
+    return () => handle.close();
   }, []);
 
   return null;

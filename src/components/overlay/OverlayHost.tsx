@@ -1,20 +1,29 @@
 import { useSyncExternalStore, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Background } from './Background';
+import { FadeIn } from './FadeIn';
 import { currentLayers, onLayersChanged } from './layers';
+import { Level } from './Level';
 
-/** Draws the app and, above it, its dialogs, sheets, progress and toasts. */
+/** Draws the app, above it its dialogs, sheets and progress, and above all of them the toasts. */
 export function OverlayHost({ children }: PropsWithChildren) {
   const layers = useSyncExternalStore(onLayersChanged, currentLayers, currentLayers);
-  const topModal = layers.findLastIndex((layer) => layer.modal);
+  const dialogs = layers.filter((layer) => layer.label !== undefined);
+  const toasts = layers.filter((layer) => layer.label === undefined);
   return (
     <View style={styles.host}>
-      <Background blocked={topModal >= 0}>{children}</Background>
-      {layers.map(({ id, modal, content }, index) => (
-        <View key={id} style={StyleSheet.absoluteFill} pointerEvents={modal ? 'auto' : 'box-none'}>
-          <Background blocked={modal && index < topModal}>{content}</Background>
-        </View>
+      <Level covered={dialogs.length > 0}>{children}</Level>
+      {dialogs.map(({ id, label, content }) => (
+        <FadeIn key={id} style={StyleSheet.absoluteFill}>
+          <Level label={label} covered={id !== dialogs.at(-1)?.id}>
+            {content}
+          </Level>
+        </FadeIn>
+      ))}
+      {toasts.map(({ id, content }) => (
+        <FadeIn key={id} style={StyleSheet.absoluteFill} pointerEvents="box-none">
+          {content}
+        </FadeIn>
       ))}
     </View>
   );

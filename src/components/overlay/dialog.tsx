@@ -1,7 +1,5 @@
 import type { ReactNode } from 'react';
 
-import { onBackKey } from '@/platform/backKey';
-
 import { DialogBox } from './DialogBox';
 import { addLayer } from './layers';
 
@@ -19,6 +17,8 @@ export interface Dialog {
   title?: string;
   /** A text, or whatever the box shall hold. */
   content?: ReactNode;
+  /** What a blind rider hears of a content that is not a text. */
+  spoken?: string;
   /** The refusing button first. */
   buttons: DialogButton[];
   /** The back key closes it. Otherwise only its buttons do. */
@@ -29,20 +29,19 @@ export interface DialogHandle {
   close(): void;
 }
 
+/** Title and text in one: what a blind rider hears when the dialog opens. */
+const spokenOf = ({ title, content, spoken }: Dialog) =>
+  [title, typeof content === 'string' ? content : spoken].filter(Boolean).join('，') || '提示';
+
 /** Asks or tells the rider something, over whatever is on screen. */
-export function showDialog({ buttons, dismissible = false, ...box }: Dialog): DialogHandle {
+export function showDialog(dialog: Dialog): DialogHandle {
   const press = (button: DialogButton) => {
-    if (!button.staysOpen) close();
+    if (!button.staysOpen) layer.close();
     return button.onPress?.();
   };
-  const layer = addLayer(<DialogBox {...box} buttons={buttons} onPress={press} />, { modal: true });
-  const backKey = onBackKey(() => {
-    if (dismissible) close();
-    return true;
+  const layer = addLayer(<DialogBox {...dialog} onPress={press} />, {
+    label: spokenOf(dialog),
+    onBack: () => dialog.dismissible && layer.close(),
   });
-  function close() {
-    backKey.remove();
-    layer.close();
-  }
-  return { close };
+  return layer;
 }

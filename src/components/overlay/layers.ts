@@ -1,15 +1,23 @@
 import type { ReactNode } from 'react';
 
+import { onBackKey } from '@/platform/backKey';
+
 export interface Layer {
   id: number;
-  /** Keeps touch, keyboard and screen reader off everything below. */
-  modal: boolean;
+  /** Spoken when the layer opens. Such a layer keeps everything below from being used or read. */
+  label?: string;
   content: ReactNode;
 }
 
 export interface LayerHandle {
   update(content: ReactNode): void;
   close(): void;
+}
+
+interface Options {
+  label?: string;
+  /** The back key asks for it. Without it the key does nothing while a labelled layer shows. */
+  onBack?: () => void;
 }
 
 let layers: readonly Layer[] = [];
@@ -29,15 +37,21 @@ export function onLayersChanged(listener: () => void): () => void {
 }
 
 /** Draws `content` over the whole app until its handle closes it. */
-export function addLayer(content: ReactNode, { modal }: { modal: boolean }): LayerHandle {
+export function addLayer(content: ReactNode, { label, onBack }: Options = {}): LayerHandle {
   const id = ++lastId;
-  change([...layers, { id, modal, content }]);
+  const takeBackKey = () => {
+    onBack?.();
+    return true;
+  };
+  const backKey = label === undefined ? undefined : onBackKey(takeBackKey);
+  change([...layers, { id, label, content }]);
   return {
     update: (next) =>
       change(layers.map((layer) => (layer.id === id ? { ...layer, content: next } : layer))),
-    close: () => {
-      if (layers.some((layer) => layer.id === id))
-        change(layers.filter((layer) => layer.id !== id));
+    close() {
+      if (!layers.some((layer) => layer.id === id)) return;
+      backKey?.remove();
+      change(layers.filter((layer) => layer.id !== id));
     },
   };
 }

@@ -1,61 +1,60 @@
-import { StyleSheet, View } from 'react-native';
+import { AccessibilityInfo, Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
 import { s } from '@/utils/scaleSize';
 
 import { Text } from '../Text';
+import { colors } from '../theme';
 
 import { addLayer, type LayerHandle } from './layers';
 
-const SHOWN_MS = 2000;
+const SHORTEST_MS = 2000;
+const READING_MS_PER_CHARACTER = 120;
 
-const marks = { message: '', fail: '✕', success: '✓' };
-
-let shown: { layer: LayerHandle; timer: ReturnType<typeof setTimeout> } | undefined;
+let layer: LayerHandle | undefined;
+let timer: ReturnType<typeof setTimeout> | undefined;
 
 function hide(): void {
-  clearTimeout(shown?.timer);
-  shown?.layer.close();
-  shown = undefined;
+  layer?.close();
+  layer = undefined;
 }
 
 /** One toast at a time: a new one takes the place of the last. */
-function show(text: string, mark: string): void {
-  hide();
-  const layer = addLayer(<Toast text={text} mark={mark} />, { modal: false });
-  shown = { layer, timer: setTimeout(hide, SHOWN_MS) };
-}
-
-function Toast({ text, mark }: { text: string; mark: string }) {
-  return (
-    <View style={styles.area} pointerEvents="none">
-      <View style={styles.box} role="alert" aria-live="assertive">
-        {!!mark && (
-          <Text style={styles.mark} aria-hidden>
-            {mark}
-          </Text>
-        )}
-        <Text style={styles.text}>{text}</Text>
-      </View>
-    </View>
-  );
+function show(text: string, mark?: ImageSourcePropType): void {
+  clearTimeout(timer);
+  const toast = <Toast text={text} mark={mark} />;
+  if (layer) layer.update(toast);
+  else layer = addLayer(toast);
+  timer = setTimeout(hide, Math.max(SHORTEST_MS, text.length * READING_MS_PER_CHARACTER));
+  AccessibilityInfo.announceForAccessibility(text);
 }
 
 export const toastUtil = {
-  message: (text: string): void => show(text, marks.message),
-  fail: (text: string): void => show(text, marks.fail),
-  success: (text: string): void => show(text, marks.success),
+  message: (text: string): void => show(text),
+  fail: (text: string): void => show(text, require('./fail.png')),
+  success: (text: string): void => show(text, require('./success.png')),
 };
 
+/** The role speaks it in a browser; phones have been told. */
+const Toast = ({ text, mark }: { text: string; mark?: ImageSourcePropType }) => (
+  <View style={styles.area} pointerEvents="none">
+    <View style={styles.box} role="alert">
+      {mark && <Image source={mark} style={styles.mark} />}
+      <Text style={styles.text}>{text}</Text>
+    </View>
+  </View>
+);
+
 const styles = StyleSheet.create({
-  area: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  /** Low enough not to hide what a dialog asks. */
+  area: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', paddingBottom: s(110) },
   box: {
     maxWidth: s(280),
     alignItems: 'center',
     paddingHorizontal: s(20),
     paddingVertical: s(14),
     borderRadius: s(8),
-    backgroundColor: 'rgba(0, 0, 0, 0.8)',
+    backgroundColor: colors.notice,
   },
-  mark: { marginBottom: s(6), fontSize: s(26), color: '#ffffff' },
-  text: { fontSize: s(15), lineHeight: s(21), textAlign: 'center', color: '#ffffff' },
+  mark: { width: s(28), height: s(28), marginBottom: s(4) },
+  text: { fontSize: s(15), lineHeight: s(21), textAlign: 'center', color: colors.surface },
 });

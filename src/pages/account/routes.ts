@@ -1,4 +1,7 @@
-import { notBuilt, type RouteTable } from '@/app/navigation/routeTable';
+import type { AppleLogin } from '@/api/account';
+import { notBuilt, screen, type RouteTable } from '@/app/navigation/routeTable';
+
+import { LoginPage } from './login/LoginPage';
 
 export interface AccountRoutes {
   LoginPage: undefined;
@@ -11,10 +14,12 @@ export interface AccountRoutes {
   PermissionManagementPage: undefined;
   SetFontSizePage: undefined;
   LogoutPage: undefined;
-  LoginOutPage: undefined;
+  /** `createTime`: when the rider asked for the account to be cancelled. */
+  LoginOutPage: { createTime?: string } | undefined;
   LoginOUtRecord: undefined;
   RealNameAuthenticationPage: undefined;
-  IosLinkPhonePage: undefined;
+  /** The Apple login that the gateway wants a phone number for. */
+  IosLinkPhonePage: AppleLogin;
   InvitationCodePage: undefined;
   AboutUsPage: undefined;
   AboutUsTwoPage: undefined;
@@ -26,7 +31,7 @@ export interface AccountRoutes {
 }
 
 export const accountRoutes: RouteTable<AccountRoutes> = {
-  LoginPage: { vertical: true },
+  LoginPage: screen(() => LoginPage, { vertical: true }),
   ForgetPassPage: notBuilt,
   ModifyPassPage: notBuilt,
   ModifyPhonePage: notBuilt,

@@ -1,9 +1,11 @@
-import { notBuilt, type RouteTable } from '@/app/navigation/routeTable';
+import { screen, type RouteTable } from '@/app/navigation/routeTable';
+
+import { ScanCodeAD } from './ScanCodeAD';
 
 export interface AdvertsRoutes {
   ScanCodeAD: undefined;
 }
 
 export const advertsRoutes: RouteTable<AdvertsRoutes> = {
-  ScanCodeAD: notBuilt,
+  ScanCodeAD: screen(() => ScanCodeAD),
 };

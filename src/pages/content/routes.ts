@@ -1,14 +1,39 @@
-import { notBuilt, type RouteTable } from '@/app/navigation/routeTable';
+import type { ReactNode } from 'react';
+
+import { notBuilt, screen, type RouteTable } from '@/app/navigation/routeTable';
+
+import { ArticleDetailPage } from './article/ArticleDetailPage';
+import { BigImageShowPage } from './article/BigImageShowPage';
+
+export interface Article {
+  title?: string;
+  time?: string;
+  /** HTML */
+  content: string;
+  /** Shown under the text. */
+  orterDom?: ReactNode;
+}
+
+export interface WebViewParams {
+  uri: string;
+  /** Shown with the header only. */
+  title?: string;
+  isHeader?: boolean;
+  /** Beside the back arrow. */
+  returnTitle?: string;
+  onGoBackPress?: () => void;
+}
 
 export interface ContentRoutes {
   MsgPage: undefined;
   FAQPage: undefined;
   FeatureSuggestPage: undefined;
   FeatureSuggestDetailPage: undefined;
-  ArticleDetailPage: undefined;
+  ArticleDetailPage: { pageTitle: string; article: Article };
   ArticleDetailURLPage: undefined;
-  BigImageShowPage: undefined;
-  WebViewPage: undefined;
+  /** `defaultIndex`: the picture shown first. */
+  BigImageShowPage: { imgs: { url: string }[]; defaultIndex: number };
+  WebViewPage: WebViewParams;
   WebViewPageShop: undefined;
   CustomerServicePage: undefined;
   UpdateRecordPage: undefined;
@@ -22,9 +47,9 @@ export const contentRoutes: RouteTable<ContentRoutes> = {
   FAQPage: notBuilt,
   FeatureSuggestPage: notBuilt,
   FeatureSuggestDetailPage: notBuilt,
-  ArticleDetailPage: notBuilt,
+  ArticleDetailPage: screen(() => ArticleDetailPage),
   ArticleDetailURLPage: notBuilt,
-  BigImageShowPage: notBuilt,
+  BigImageShowPage: screen(() => BigImageShowPage),
   WebViewPage: notBuilt,
   WebViewPageShop: notBuilt,
   CustomerServicePage: { noSwipe: true },

@@ -1,13 +1,17 @@
-import { notBuilt, type RouteTable } from '@/app/navigation/routeTable';
+import { notBuilt, screen, type RouteTable } from '@/app/navigation/routeTable';
+
+import { MainTabPage } from './frame/MainTabPage';
+import { FirstFFFBg } from './start/FirstFFFBg';
 
 export interface HomeRoutes {
   FirstFFFBg: undefined;
-  MainTabPage: undefined;
+  /** `index`: the tab to show first. */
+  MainTabPage: { index?: number } | undefined;
   HomePage: undefined;
 }
 
 export const homeRoutes: RouteTable<HomeRoutes> = {
-  FirstFFFBg: notBuilt,
-  MainTabPage: notBuilt,
+  FirstFFFBg: screen(() => FirstFFFBg),
+  MainTabPage: screen(() => MainTabPage),
   HomePage: notBuilt,
 };

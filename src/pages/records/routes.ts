@@ -1,8 +1,10 @@
 import { notBuilt, type RouteTable } from '@/app/navigation/routeTable';
+import type { PushMessage } from '@/app/push/PushMessage';
 
 export interface RecordsRoutes {
   RideRecordPage: undefined;
-  Evaluate: undefined;
+  /** The message whose payload is the ride to rate. */
+  Evaluate: { result: PushMessage };
   ReadEvaluate: undefined;
   ConsumptionDetailsPage: undefined;
   ConsumptionDetailsPageCusto: undefined;

@@ -1,4 +1,43 @@
-/** Module name → its constants, and what its operations answer by default. */
-export type StandIn = Record<string, unknown>;
+import { AdvertModule } from './AdvertModule';
+import { alipayManager } from './alipayManager';
+import { CGDTMoudle } from './CGDTMoudle';
+import { CGMetroManager } from './CGMetroManager';
+import { GetuiModule } from './GetuiModule';
+import { HotUpdateModule } from './HotUpdateModule';
+import { InBackTimer } from './InBackTimer';
+import { LocalNotificationManager } from './LocalNotificationManager';
+import { OneKeyLoginModule } from './OneKeyLoginModule';
+import { PayNativeMoudle } from './PayNativeMoudle';
+import { AppleSignInModule } from './AppleSignInModule';
+import { BaiduTtsModule, TTSManager } from './speech';
+import { WechatMoudle } from './WechatMoudle';
+import { WXPayManager } from './WXPayManager';
+import { XiwanBusManager } from './XiwanBusManager';
+import { XiwanBusModule } from './XiwanBusModule';
 
-export const standInModules: Record<string, StandIn> = {};
+/** A module's constants, and its operations as functions from the call's arguments to the answer. */
+export type StandIn<Module = Record<string, unknown>> = Partial<Record<keyof Module, unknown>>;
+
+/**
+ * The phone's modules by name, each in a file of its own: add a line here. An operation that its
+ * file doesn't have succeeds without an answer.
+ */
+export const standInModules: Record<string, StandIn> = {
+  AdvertModule,
+  alipayManager,
+  AppleSignInModule,
+  BaiduTtsModule,
+  CGDTMoudle,
+  CGMetroManager,
+  GetuiModule,
+  HotUpdateModule,
+  InBackTimer,
+  LocalNotificationManager,
+  OneKeyLoginModule,
+  PayNativeMoudle,
+  TTSManager,
+  WechatMoudle,
+  WXPayManager,
+  XiwanBusManager,
+  XiwanBusModule,
+};

@@ -3,6 +3,7 @@ import { Emitter } from '@/utils/Emitter';
 export interface PhoneCall {
   module: string;
   operation: string;
+  /** Without the callbacks, so that a tester can read and compare them. */
   args: unknown[];
 }
 
@@ -51,7 +52,7 @@ export async function callPhone<T = void>(
   args: unknown[] = [],
   fallback?: T | ((...args: never[]) => T | Promise<T>),
 ): Promise<T> {
-  phone.calls.push({ module, operation, args });
+  phone.calls.push({ module, operation, args: args.filter((arg) => typeof arg !== 'function') });
   const name = key(module, operation);
   const answer = answers.has(name) ? answers.get(name) : fallback;
   await new Promise((resolve) => setTimeout(resolve, ANSWER_DELAY_MS));

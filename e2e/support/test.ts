@@ -1,0 +1,56 @@
+import { createServer, type Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+
+import { test as base, expect } from '@playwright/test';
+
+import { createGateway, type Gateway } from '../../gateway/createGateway';
+import { middleware } from '../../gateway/middleware';
+import type { StoreValues } from '../../src/app/storeKeys';
+import { serveBuiltApp } from './builtApp';
+
+export { expect };
+
+interface Fixtures {
+  /** The servers behind this test's app, with a state of their own. */
+  gateway: Gateway;
+  /** Fills the app's store before it starts. */
+  preset: (values: Partial<StoreValues>) => Promise<void>;
+}
+
+function listen(gateway: Gateway): Promise<Server> {
+  const standIns = middleware(gateway);
+  const server = createServer((request, response) =>
+    standIns(request, response, () => serveBuiltApp(request, response)),
+  );
+  return new Promise((resolve) => server.listen(0, () => resolve(server)));
+}
+
+/** Each test has a server of its own, with the built app and the operator's servers on one port. */
+export const test = base.extend<Fixtures>({
+  // eslint-disable-next-line no-empty-pattern -- Playwright reads the needed fixtures from it.
+  gateway: async ({}, provide) => {
+    const gateway = createGateway();
+    await provide(gateway);
+    expect(gateway.faults, 'requests that no server would understand').toEqual([]);
+  },
+
+  baseURL: async ({ gateway }, provide) => {
+    const server = await listen(gateway);
+    await provide(`http://localhost:${(server.address() as AddressInfo).port}`);
+    server.closeAllConnections();
+    server.close();
+  },
+
+  preset: async ({ context, baseURL }, provide) => {
+    await provide(async (values) => {
+      const localStorage = Object.entries(values).map(([name, value]) => ({
+        name,
+        value: JSON.stringify(value),
+      }));
+      await context.setStorageState({
+        cookies: [],
+        origins: [{ origin: baseURL ?? '', localStorage }],
+      });
+    });
+  },
+});

@@ -1,0 +1,111 @@
+/** Money that came into or went out of a wallet. */
+export interface Movement {
+  createTime: string;
+  /** 1 in the app, 2 in the mini program. */
+  rechargeType: number;
+  type: string;
+  /** Yuan */
+  money: number;
+}
+
+export interface RefundApplication {
+  refundApplyNo: string;
+  /** 0 while it runs. */
+  state: number;
+  applyTime: string;
+  money: number;
+  refundReason: string;
+}
+
+export interface Favourite {
+  objKind: '2';
+  objId: string;
+  lineUuid: string;
+  objName: string;
+}
+
+/** What the servers know of a rider. */
+export interface Rider {
+  id: number;
+  phone: string;
+  password: string;
+  nickName: string;
+  remark: string;
+  registerDate: string;
+  /** Set once the rider has passed real-name verification. */
+  identity?: { name: string; idCard: string };
+  isAuthorised: boolean;
+  defaultCity: string;
+  favourites: Favourite[];
+  /** Types of the agreements that have changed since the rider agreed. */
+  changedAgreements: number[];
+  /** When the rider asked for the account to be closed. */
+  cancelledAt?: string;
+  /** Yuan in the wallet. */
+  balance: number;
+  movements: Movement[];
+  refunds: RefundApplication[];
+  /** Place of the chosen one among the pay channels. */
+  defaultChannel: number;
+  points: number;
+}
+
+const newcomer = (id: number, phone: string, password: string): Rider => ({
+  id,
+  phone,
+  password,
+  nickName: `乘客${phone.slice(-4)}`,
+  remark: '',
+  registerDate: '2024-05-01 08:00:00',
+  isAuthorised: false,
+  defaultCity: '1',
+  favourites: [],
+  changedAgreements: [],
+  balance: 0,
+  movements: [],
+  refunds: [],
+  defaultChannel: 0,
+  points: 0,
+});
+
+const regular = (): Rider => ({
+  ...newcomer(1001, '13800000001', 'abc123'),
+  nickName: '小澈',
+  identity: { name: '陈小澈', idCard: '330100199001011234' },
+  isAuthorised: true,
+  favourites: [{ objKind: '2', objId: '12_0', lineUuid: '12_0', objName: '12' }],
+  balance: 36.5,
+  movements: [{ createTime: '2025-01-01 08:00:00', rechargeType: 1, type: '1', money: 50 }],
+  points: 120,
+});
+
+/** Everyone who has an account, with their open sessions. */
+export class Riders {
+  /** The rider of this phone: the carrier's one-key login knows the number. */
+  readonly owner = regular();
+  private readonly all = [this.owner, newcomer(1002, '13800000002', 'abc123')];
+  private readonly ended = new Set<string>();
+  private logins = 0;
+
+  byPhone = (phone: unknown) => this.all.find((rider) => rider.phone === phone);
+
+  byId = (id: unknown) => this.all.find((rider) => String(rider.id) === String(id));
+
+  register(phone: string, password: string): Rider {
+    const rider = newcomer(1001 + this.all.length, phone, password);
+    this.all.push(rider);
+    return rider;
+  }
+
+  openSession = (rider: Rider): string => `t-${rider.id}-${++this.logins}`;
+
+  /** A token names its rider, so a session outlives a restart of the development server. */
+  bySession(token: string): Rider | undefined {
+    const id = /^[tc]-(\d+)(-\d+)?$/.exec(token)?.[1];
+    return this.ended.has(token) ? undefined : this.byId(id);
+  }
+
+  endSession(token: string): void {
+    this.ended.add(token);
+  }
+}

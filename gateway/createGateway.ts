@@ -1,0 +1,88 @@
+import { openEnvelope } from './envelope';
+import { json, type Answer, type Request } from './exchange';
+import { fetchFrom } from './fetch';
+import { Fault, Refusal, NOT_LOGGED_IN, UNKNOWN_PATH, UNKNOWN_SESSION } from './refusal';
+import { Payments } from './Payments';
+import { findPlainServer } from './plainServers';
+import { Riders } from './Riders';
+import { Script, type ScriptedAnswer } from './Script';
+import type { Call, Fields } from './service';
+import { findEndpoint } from './services';
+
+export interface ReceivedRequest {
+  path: string;
+  headers: Record<string, string>;
+  data: unknown;
+}
+
+/** The gateway's own paths go without its address, as in the app's catalogue. */
+const shortPath = (path: string) => path.replace(/^\/gateway(?=\/)/, '');
+
+export function createGateway({ clock = Date.now }: { clock?: () => number } = {}) {
+  const riders = new Riders();
+  const payments = new Payments();
+  const script = new Script();
+  const requests: ReceivedRequest[] = [];
+  const faults: string[] = [];
+
+  function callOf(data: unknown, headers: Record<string, string>): Call {
+    const rider = headers.authtoken ? riders.bySession(headers.authtoken) : undefined;
+    if (headers.authtoken && !rider) throw new Refusal(UNKNOWN_SESSION, '登录已过期，请重新登录');
+    return {
+      data: (data ?? {}) as Fields,
+      headers,
+      isLoggedIn: !!rider,
+      get rider() {
+        if (!rider) throw new Refusal(NOT_LOGGED_IN, '请先登录');
+        return rider;
+      },
+      riders,
+      payments,
+      now: clock(),
+    };
+  }
+
+  function answerCall(path: string, data: unknown, headers: Record<string, string>): Answer {
+    const endpoint = findEndpoint(path);
+    if (!endpoint) throw new Fault(UNKNOWN_PATH, `没有这个接口：${shortPath(path)}`);
+    return json({ code: '9000', message: '请求成功', data: endpoint(callOf(data, headers)) });
+  }
+
+  function refuse(error: unknown): Answer {
+    if (!(error instanceof Refusal)) throw error;
+    if (error instanceof Fault) {
+      console.warn(error.message);
+      faults.push(error.message);
+    }
+    return json({ code: error.code, message: error.message, data: error.data });
+  }
+
+  async function handle(request: Request): Promise<Answer> {
+    const { path, headers, query } = request;
+    const plainServer = findPlainServer(path);
+    try {
+      const data = plainServer ? Object.fromEntries(query) : openEnvelope(request);
+      requests.push({ path: shortPath(path), headers, data });
+      return await script.play(shortPath(path), () =>
+        plainServer ? plainServer(request, payments) : answerCall(path, data, headers),
+      );
+    } catch (error) {
+      return refuse(error);
+    }
+  }
+
+  return {
+    handle,
+    fetch: fetchFrom(handle),
+    riders,
+    requests,
+    /** Malformed and unknown requests so far: faults of the app. */
+    faults,
+    /** The path's next answers, one request each. */
+    next: (path: string, ...answers: ScriptedAnswer[]) => script.add(path, answers),
+    /** The path's answer from now on. */
+    always: (path: string, answer: ScriptedAnswer) => script.keep(path, answer),
+  };
+}
+
+export type Gateway = ReturnType<typeof createGateway>;

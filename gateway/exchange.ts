@@ -1,0 +1,31 @@
+/** What a server is asked, whether it came through a socket or not. */
+export interface Request {
+  method: string;
+  /** As sent: doubled slashes are part of some addresses. */
+  path: string;
+  query: URLSearchParams;
+  /** By lower-case name. */
+  headers: Record<string, string>;
+  body: string;
+}
+
+export interface Answer {
+  status: number;
+  type: string;
+  body: string | Uint8Array<ArrayBuffer>;
+}
+
+/** Thrown where a connection breaks before an answer has come. */
+export class Dropped extends Error {}
+
+export const json = (value: unknown): Answer => ({
+  status: 200,
+  type: 'application/json;charset=UTF-8',
+  body: JSON.stringify(value),
+});
+
+export const text = (body: string, type = 'text/html;charset=UTF-8'): Answer => ({
+  status: 200,
+  type,
+  body,
+});

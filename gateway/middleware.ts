@@ -1,0 +1,37 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+
+import type { Gateway } from './createGateway';
+import { Dropped, type Request } from './exchange';
+
+const OWN_PATHS = /^\/(gateway|activity|mall|map|images|pages)\//;
+
+async function read(request: IncomingMessage): Promise<Request> {
+  const parts: Buffer[] = [];
+  for await (const part of request) parts.push(part as Buffer);
+  const [path = '', query] = (request.url ?? '').split('?', 2);
+  return {
+    method: request.method ?? '',
+    path,
+    query: new URLSearchParams(query),
+    headers: request.headers as Record<string, string>,
+    body: Buffer.concat(parts).toString(),
+  };
+}
+
+async function respond(gateway: Gateway, request: IncomingMessage, response: ServerResponse) {
+  const { status, type, body } = await gateway.handle(await read(request));
+  // The captcha page reads the pixels of its picture from a frame without an origin.
+  response.writeHead(status, { 'Content-Type': type, 'Access-Control-Allow-Origin': '*' });
+  response.end(body);
+}
+
+/** Answers the paths of the operator's servers, and leaves all others to `next`. */
+export const middleware =
+  (gateway: Gateway) =>
+  (request: IncomingMessage, response: ServerResponse, next: () => void): void => {
+    if (!OWN_PATHS.test(request.url ?? '')) return next();
+    respond(gateway, request, response).catch((error: unknown) => {
+      if (!(error instanceof Dropped)) console.error(error);
+      request.socket.destroy();
+    });
+  };

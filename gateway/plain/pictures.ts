@@ -1,0 +1,41 @@
+import { text, type Answer, type Request } from '../exchange';
+
+const svg = (width: number, height: number, content: string): Answer =>
+  text(
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${content}</svg>`,
+    'image/svg+xml',
+  );
+
+const labels: Record<string, string> = {
+  banner: '文明乘车 安全出行',
+  share: '澈港公交',
+};
+
+/** A tile in the brand's colours with the picture's label, else its file name. */
+export function picture({ path }: Request): Answer {
+  const name = /([\w-]+)\.\w+$/.exec(path)?.[1] ?? '';
+  return svg(
+    343,
+    136,
+    `<defs><linearGradient id="g" x2="1" y2="1"><stop stop-color="#c7000a"/><stop offset="1" stop-color="#f2704a"/></linearGradient></defs>
+    <rect width="343" height="136" fill="url(#g)"/>
+    <circle cx="300" cy="20" r="70" fill="#fff" opacity=".12"/>
+    <circle cx="40" cy="140" r="60" fill="#fff" opacity=".1"/>
+    <text x="171" y="76" fill="#fff" font-size="22" font-family="sans-serif" text-anchor="middle">${labels[name] ?? name}</text>`,
+  );
+}
+
+/** A landscape for the slider puzzle, in other colours for each of the numbers 1 to 12. */
+export function captcha({ query }: Request): Answer {
+  const hue = Number(query.get('uuid')) * 30;
+  const colour = (turn: number, light: number) => `hsl(${hue + turn} 60% ${light}%)`;
+  return svg(
+    580,
+    290,
+    `<rect width="580" height="290" fill="${colour(0, 80)}"/>
+    <circle cx="${60 + hue}" cy="70" r="38" fill="${colour(60, 90)}"/>
+    <path d="M0 190 L130 90 L230 180 L360 70 L580 220 V290 H0Z" fill="${colour(20, 55)}"/>
+    <path d="M0 230 Q150 160 300 225 T580 210 V290 H0Z" fill="${colour(-30, 38)}"/>
+    <path d="M90 290 q20 -90 60 -60 t90 20 t110 -10 t130 50Z" fill="${colour(-60, 26)}"/>`,
+  );
+}

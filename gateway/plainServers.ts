@@ -1,0 +1,27 @@
+import { json, type Answer, type Request } from './exchange';
+import type { Payments } from './Payments';
+import { chime } from './plain/chime';
+import { mapService } from './plain/mapService';
+import { page } from './plain/pages';
+import { captcha, picture } from './plain/pictures';
+
+type PlainServer = (request: Request, payments: Payments) => Answer;
+
+/** A payment vendor reports that a rider has paid. */
+function settlePayment({ body }: Request, payments: Payments): Answer {
+  const { order } = JSON.parse(body) as { order: string };
+  return json({ code: payments.settle(order) ? '9000' : '4001' });
+}
+
+/** What is not asked in the gateway's envelope, by the start of its address. */
+const servers: [start: string, answer: PlainServer][] = [
+  ['/gateway/universal/image/v1/captcha', captcha],
+  ['/gateway/standin/paid', settlePayment],
+  ['/images/mp3/', chime],
+  ['/images/', picture],
+  ['/map/', mapService],
+  ['/pages/', page],
+];
+
+export const findPlainServer = (path: string): PlainServer | undefined =>
+  servers.find(([start]) => path.startsWith(start))?.[1];

@@ -1,0 +1,5 @@
+import { accept, type Service } from '../service';
+
+export const aba: Service = {
+  '/aba/v2/addUserBehavior': accept,
+};

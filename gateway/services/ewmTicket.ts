@@ -1,0 +1,5 @@
+import type { Service } from '../service';
+
+export const ewmTicket: Service = {
+  '/code/getTimesTicketCount': () => ({ ticketSum: 0 }),
+};

@@ -1,0 +1,75 @@
+import dayjs from 'dayjs';
+
+import type { Rider } from '../Riders';
+import { accept, type Call, type Fields, type Service } from '../service';
+
+const AGREEMENTS = [1, 2, 3];
+
+const agreementStatus = ({ rider }: Call) =>
+  AGREEMENTS.map((type) => ({ type, status: rider.changedAgreements.includes(type) ? '0' : '1' }));
+
+function confirmAgreements({ data, rider }: Call): void {
+  const confirmed = data.agreementType as number[];
+  rider.changedAgreements = rider.changedAgreements.filter((type) => !confirmed.includes(type));
+}
+
+const article = ({ data }: Call) => ({
+  name: data.name,
+  content: `<p>${String(data.name)}</p><p>为了向您提供公交出行服务，请您阅读以下内容。</p>`,
+  createDate: '2025-01-01 00:00:00',
+});
+
+const otherFavourites = (rider: Rider, { objId }: Fields) =>
+  rider.favourites.filter((favourite) => favourite.objId !== objId);
+
+function addFavourite({ data, rider }: Call): void {
+  const objId = String(data.objId);
+  rider.favourites = [
+    ...otherFavourites(rider, data),
+    { objKind: '2', objId, lineUuid: objId, objName: String(data.objName) },
+  ];
+}
+
+const news = [
+  {
+    id: 1,
+    title: '线路调整',
+    content: '<p>因道路施工，12路会展中心站临时迁移50米。</p>',
+    imageUrl: '',
+    time: '2025-01-01',
+    type: 1,
+  },
+];
+
+const refunds = ({ rider }: Call) => ({ total: rider.refunds.length, records: rider.refunds });
+
+function askRefund({ data, rider, now }: Call): void {
+  rider.refunds.unshift({
+    refundApplyNo: `R${now}`,
+    state: 0,
+    applyTime: dayjs(now).format('YYYY-MM-DD HH:mm:ss'),
+    money: rider.balance,
+    refundReason: String(data.refundReason),
+  });
+}
+
+function withdrawRefund({ data, rider }: Call): void {
+  rider.refunds = rider.refunds.filter((one) => one.refundApplyNo !== data.refundApplyNo);
+}
+
+export const universal: Service = {
+  '/user/v1/upgrade-version': () => ({}),
+  '/user/v1/savePhoneModel': accept,
+  '/user/agreementread/queryAgreementStatus': agreementStatus,
+  '/user/agreementread/readAgreementConfirm': confirmAgreements,
+  '/richText/v1/getInfo': article,
+  '/user/v2/getCollection': ({ rider }) => rider.favourites,
+  '/user/v2/setCollection': addFavourite,
+  '/user/v1/delCollection': ({ data, rider }) =>
+    void (rider.favourites = otherFavourites(rider, data)),
+  '/user/v2/getNewsList': () => news,
+  '/user/v1/getMsgNoRead': () => true,
+  '/user/v1/refundApplyInfo': refunds,
+  '/user/v1/submitRefundApply': askRefund,
+  '/user/v1/cancelRefundApply': withdrawRefund,
+};

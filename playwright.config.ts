@@ -1,0 +1,29 @@
+import { existsSync } from 'node:fs';
+import path from 'node:path';
+
+import { defineConfig } from '@playwright/test';
+
+// The stand-in servers run in the tests' own process, and in the riders' time.
+process.env.TZ = 'Asia/Shanghai';
+
+const names = ['chromium', 'chromium-browser', 'google-chrome'];
+const folders = (process.env.PATH ?? '').split(path.delimiter);
+const installed = folders.flatMap((folder) => names.map((name) => path.join(folder, name)));
+
+export default defineConfig({
+  testDir: 'e2e',
+  fullyParallel: true,
+  forbidOnly: !!process.env.CI,
+  reporter: 'list',
+  use: {
+    browserName: 'chromium',
+    launchOptions: { executablePath: process.env.CHROMIUM ?? installed.find(existsSync) },
+    viewport: { width: 375, height: 667 },
+    locale: 'zh-CN',
+    timezoneId: 'Asia/Shanghai',
+    permissions: ['geolocation'],
+    geolocation: { latitude: 30, longitude: 120 },
+    screenshot: 'only-on-failure',
+    trace: 'retain-on-failure',
+  },
+});

@@ -1,0 +1,5 @@
+import { emptyStop } from '../empty';
+
+export const folder = 'src/components/EmptyView';
+
+export const pictures = { empty: emptyStop };

@@ -1,0 +1,4 @@
+import { grey } from '../palette';
+import { chevron } from '../picture';
+
+export const pictures = { arrow_right: chevron('right', 14, grey) };

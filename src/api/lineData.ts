@@ -1,0 +1,159 @@
+import { myConfig } from '@/app/config';
+
+import { service } from './endpoint';
+import type {
+  LineDescription,
+  LineDetail,
+  LineGroup,
+  LineNotice,
+  LinePoint,
+  LineSummary,
+  LineVehicles,
+  MetroDirection,
+  MetroLine,
+  NearbyStation,
+  StationLines,
+  StationNote,
+  VehicleLoad,
+} from './lineRecords';
+import type { Numeric } from './numeric';
+import type { SafetyTransfer, TripAnswer, TripRequest, TripSegment } from './tripRecords';
+
+/** The service's name stands twice in its addresses. */
+const nextbus = service(`${myConfig.request.baseUrl4}/nextbus`);
+
+const quiet = { quiet: true };
+/** Asked again and again while a screen is open: without a network each would bring a toast. */
+const silent = { quiet: true, quietOffline: true };
+
+interface Line {
+  lineUuid: string;
+}
+
+/** A line's id or number, and its direction "0" or "1". */
+interface Direction {
+  lineId: string;
+  upDownType: string;
+}
+
+// Stations around a point, and what serves them
+
+interface Near {
+  lon: Numeric;
+  lat: Numeric;
+  /** Metres. */
+  radius: string;
+  ctype: 'gcj02';
+}
+
+/** Only the stations of one line. */
+type NearOnLine = Near & { line_id?: string; upDownType?: string };
+
+interface Stations {
+  stations?: NearbyStation[];
+}
+
+/** Where cards are sold and charged. */
+interface CardPoints {
+  ykts?: { yktName: string; gCJ02Lat: Numeric; gCJ02Lng: Numeric }[];
+}
+
+export const getNearLineByQuery = nextbus<NearOnLine, Stations & CardPoints>(
+  '/v2/getNearLineByQuery',
+  silent,
+);
+export const getNearLineByQueryNew = nextbus<Near, Stations>('/v2/getNearLineByQueryNew');
+/** `lineUuids` are joined by commas. */
+export const getNearLineByQueryList = nextbus<
+  Near & { lineUuids: string; timeinterval: number },
+  (LineSummary & Stations)[]
+>('/v2/getNearLineByQueryList');
+/** `chzhids` are station ids, joined by commas; the answer keeps their order. */
+export const getNearTransitionInfo = nextbus<
+  { chzhids: string; statUuid?: string },
+  { retList?: StationLines[] }
+>('/v2/getNearTransitionInfo', silent);
+
+// Vehicles
+
+/** The station whose arrivals are asked for. */
+type LineStation = { statSeq: Numeric } & (Line | { lineNum: string; upDownType: string });
+
+/** `lineStatIds` holds "lineUuid,statSeq" for each line, joined by ";". */
+export const getLineInfoByIds = nextbus<
+  { lineStatIds: string },
+  Record<string, Line & LineVehicles>
+>('/v2/getLineInfoByIds', silent);
+export const getLineInfoById = nextbus<LineStation, LineVehicles>('/v2/getLineInfoById', quiet);
+export const getBusCrowded = nextbus<Line, VehicleLoad | VehicleLoad[]>('/v2/getBusCrowded', quiet);
+/** Departures as times of day. */
+export const getBusTimePlan = nextbus<Line, { timePlans?: string[] }[]>('/v2/getBusTimePlan');
+/** Vehicle number → name of the scheme that it runs. */
+export const getBusTypeByUuid = nextbus<Line, Record<string, string>>('/v2/getBusTypeByUuid');
+/** Kind of vehicle → its vehicles' numbers, joined by commas. */
+export const getBusNoList = nextbus<void, Record<string, { busNo?: string }>>('/v2/getBusNoList');
+
+// One line
+
+type RouteOf = Line & Partial<Direction> & { show: '0'; compress: '0' };
+type Route = { linePoint?: LinePoint[] };
+type SiteState = { siteName: string; state: Numeric };
+
+export const getLineSiteInfoByLineId = nextbus<Line | Direction, LineDetail>(
+  '/v2/getLineSiteInfoByLineId',
+  quiet,
+);
+export const getLinePointInfoByLineId = nextbus<RouteOf, Route>('/v2/getLinePointInfoByLineId');
+export const getLinePointInfoByLineIdNew = nextbus<RouteOf, Route>(
+  '/v2/getLinePointInfoByLineIdNew',
+);
+/** `lineUuids` holds "number_direction" for each line, joined by commas. */
+export const getLineInfoByUuid = nextbus<{ lineUuids: string }, LineSummary[]>(
+  '/v2/getLineInfoByUuid',
+);
+export const getLineOriginalInfo = nextbus<Line & { s2eNum: string }, LineDescription>(
+  '/v2/getLineOriginalInfo',
+);
+export const getOverview = nextbus<Line, { content?: string }>('/v2/getOverview');
+export const getLineMessage = nextbus<{ lineId: string }, LineNotice[]>('/v2/getLineMessage');
+export const getNewLineMessage = nextbus<{ lineId: string }, LineNotice>('/v2/getNewLineMessage');
+/** State 2: the station is not served for now. */
+export const getLineSiteState = nextbus<Direction, SiteState[]>('/v2/getLineSiteState');
+export const getLineSiteNotes = nextbus<Line | Direction, StationNote[]>('/v2/getLineSiteNotes');
+
+// Lists of lines, and searches
+
+type NamedLine = { lineName: string };
+
+export const getLineDiscount = nextbus<void, NamedLine[]>('/v1/getLineDiscount', quiet);
+export const getLineSingleDir = nextbus<void, NamedLine[]>('/v2/getLineSingleDir');
+export const getLineOutage = nextbus<void, Line[]>('/v2/getLineOutage');
+export const getSideBar = nextbus<void, LineGroup[]>('/v2/getSideBar', quiet);
+/** The lines are JSON texts. */
+export const getLineSideBar = nextbus<LineGroup, { lineStatInfo?: Record<string, string> }>(
+  '/v2/getLineSideBar',
+  quiet,
+);
+/** Type 0 finds lines, as JSON texts; type 1 finds stations: name → id. */
+export const searchLineAndStatInfo = nextbus<
+  { name: string; type: 0 | 1 },
+  { lineStatInfo?: Record<string, string> }
+>('/v2/searchLineAndStatInfo', quiet);
+/** Names of places. */
+export const getSearchRoad = nextbus<{ name: string }, string[]>('/v2/getSearchRoad');
+export const getSubwayLineList = nextbus<void, MetroLine[]>('/v2/getSubwayLineList');
+export const getSubwayStationV2 = nextbus<{ subwayId: Numeric }, MetroDirection[]>(
+  '/v2/getSubwayStationV2',
+);
+
+// Trips
+
+export const searchBusTransfer = nextbus<TripRequest, TripAnswer>('/v2/searchBusTransfer');
+/** `pointParam` holds "lineId@startPlaceSeq@attainPlaceSeq" for each ride, joined by ";". */
+export const getBusTransferLinePoint = nextbus<
+  { pointParam: string },
+  { linePointGpsVos?: TripSegment[] }
+>('/v2/getBusTransferLinePoint');
+export const querySafetyLineTransfer = nextbus<void, SafetyTransfer[]>(
+  '/v2/querySafetyLineTransfer',
+);

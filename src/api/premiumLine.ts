@@ -1,0 +1,41 @@
+import type { Numeric } from './numeric';
+
+/** Names one direction of a special line. */
+export interface PremiumLineKey {
+  lineNo: Numeric;
+  /** 1 up, 2 down. */
+  lineStatus: Numeric;
+}
+
+/** One direction of a special line. Fares are yuan. */
+export interface PremiumLine {
+  /** The same for both directions. */
+  routeNo: Numeric;
+  lineStatus: Numeric;
+  routeName: string;
+  startSiteName: string;
+  endSiteName: string;
+  fares: Numeric;
+  discountFare?: Numeric;
+  /** 1 when the discounted fare applies. */
+  isDiscount?: Numeric;
+  /** 1 discount, 2 for a limited time. */
+  limitedTimeOffer?: Numeric;
+  isNew?: boolean | Numeric;
+}
+
+export interface PremiumLineDetail extends PremiumLine {
+  tbPremiumLineInfo?: {
+    /** Kilometres and minutes from end to end. */
+    lineLength?: Numeric;
+    lineTime?: Numeric;
+    /** First and last departure. */
+    lineStartTime?: string;
+    lineEndTime?: string;
+    /** The type of the line's tickets. */
+    timesTypeNo?: string;
+  };
+  /** Where the line data has the route, up and down: a line id, perhaps with a direction. */
+  lineMapId?: Numeric;
+  lineMapIdReture?: Numeric;
+}

@@ -1,0 +1,52 @@
+import { backgroundInterval, type IntervalId } from '@/platform/backgroundInterval';
+import { notifications } from '@/platform/notifications';
+
+import type { BroadcastLine } from '../events';
+import { reminderSound } from '../reminder/reminderSound';
+import { restartForegroundService } from '../reminder/restartForegroundService';
+
+import { startVoiceOnce, voiceRounds } from './startVoiceOnce';
+
+const ROUND_MS = 10_000;
+
+let wanted = false;
+let timer: IntervalId | undefined;
+
+function stopTimer(): void {
+  if (timer !== undefined) backgroundInterval.stop(timer);
+  timer = undefined;
+}
+
+/** Announces the buses of the rider's station, round after round, in the background too. */
+export const voiceBroadcast = {
+  /** Shows the ongoing notice; the broadcast runs with it. */
+  async open(lines: BroadcastLine[]): Promise<void> {
+    wanted = true;
+    await restartForegroundService();
+    await notifications.requestPermission();
+    await notifications.show({
+      id: 'voiceBroadcast',
+      title: '语音播报',
+      body: '正在为您进行语音播报服务',
+      count: '1',
+      channel: { ...reminderSound.channel, name: '语音播报' },
+      data: { pullInTip: '语音播报', lineList: JSON.stringify(lines) },
+      asForegroundService: true,
+    });
+  },
+
+  run(): void {
+    stopTimer();
+    // The rider may have left while the notice was on its way.
+    if (!wanted) return void restartForegroundService();
+    timer = backgroundInterval.start(() => void startVoiceOnce(), ROUND_MS);
+    void startVoiceOnce();
+  },
+
+  /** What is being spoken goes on to its end. */
+  close(): void {
+    wanted = false;
+    stopTimer();
+    voiceRounds.cancel();
+  },
+};

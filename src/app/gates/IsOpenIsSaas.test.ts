@@ -1,0 +1,26 @@
+import { getPayChannel } from '@/api/card';
+import type { PayChannel } from '@/api/payRecords';
+import { showDialog } from '@/components/overlay/dialog';
+import { currentLayers } from '@/components/overlay/layers';
+
+import { IsOpenIsSaas } from './IsOpenIsSaas';
+
+jest.mock('@/api/card', () => ({ getPayChannel: jest.fn() }));
+jest.mock('@/components/overlay/dialog', () => ({ showDialog: jest.fn() }));
+
+const opened = (aliAuth: unknown) => ({ aliAuth }) as PayChannel;
+const answer = (channels: PayChannel[]) => async () => ({ code: '9000', data: channels });
+
+it.each([
+  ['passes a rider with an opened channel', answer([opened(0), opened(1)]), true],
+  ['offers a card where no channel is opened', answer([opened(0), opened('1')]), false],
+  ['offers a card where nobody can tell', () => Promise.reject(new Error('offline')), false],
+])('%s', async (_, server, passes) => {
+  const onOk = jest.fn();
+  jest.mocked(showDialog).mockClear();
+  jest.mocked(getPayChannel).mockImplementation(server);
+  await IsOpenIsSaas(onOk);
+  expect(onOk).toHaveBeenCalledTimes(passes ? 1 : 0);
+  expect(showDialog).toHaveBeenCalledTimes(passes ? 0 : 1);
+  expect(currentLayers()).toEqual([]);
+});

@@ -1,0 +1,83 @@
+import { getUserInfo, userInfoAuth } from '@/api/account';
+import { SUCCESS } from '@/api/envelope';
+import type { UserRecord } from '@/api/userRecord';
+import { showDialog } from '@/components/overlay/dialog';
+import { toastUtil } from '@/components/overlay/toast';
+import { alipayAuthCode } from '@/platform/alipayAuthCode';
+
+import { eventBus } from '../eventBus';
+import { routerHelper } from '../navigation/routerHelper';
+import { isUserLogin } from '../session';
+import { store } from '../store';
+
+type Passed = (user: UserRecord) => void | Promise<void>;
+
+const isVerified = (user: UserRecord) => user.isTrue === '1';
+
+/** The rider's record as the server has it now. */
+async function loadUser(): Promise<UserRecord | undefined> {
+  const { code, data } = await getUserInfo({ id: await store.get('userId') });
+  if (code !== SUCCESS || !data?.tblUsers) return undefined;
+  await store.save('userInfo', data.tblUsers);
+  if (isVerified(data.tblUsers)) await store.save('cardType', data.cardType);
+  eventBus.emit('myinfoUpdata');
+  return data.tblUsers;
+}
+
+async function loadUserOrTell(): Promise<UserRecord | undefined> {
+  try {
+    return await loadUser();
+  } catch {
+    toastUtil.message('未查到您的用户信息');
+    return undefined;
+  }
+}
+
+/** Whether the rider could be verified with an Alipay account. */
+async function verifyWithAlipay(): Promise<boolean> {
+  const authCode = await alipayAuthCode();
+  if (!authCode) return false;
+  try {
+    const { code } = await userInfoAuth({ authChannel: '1', authCode });
+    return code === SUCCESS;
+  } catch {
+    return false;
+  }
+}
+
+function offerVerification(onVerified: () => Promise<void>, onCancel?: () => void): void {
+  showDialog({
+    title: '温馨提示',
+    content: '您当前尚未进行实名认证，根据最新政策您需要实名认证后，方可正常使用该功能',
+    buttons: [
+      {
+        text: '支付宝快速认证',
+        primary: true,
+        onPress: async () => {
+          if (await verifyWithAlipay()) await onVerified();
+        },
+      },
+      {
+        text: '手动认证',
+        onPress: () => routerHelper.navigate('RealNameAuthenticationPage'),
+      },
+      { text: '再想想', onPress: onCancel },
+    ],
+  });
+}
+
+/**
+ * Lets verified riders through, with their record; the others are offered verification. `_user` is
+ * the caller's copy of the record, which may be out of date: the gate asks the server.
+ */
+export async function RealNameCheck(
+  _user: unknown,
+  onOk: Passed,
+  onCancel?: () => void,
+): Promise<void> {
+  if (!(await isUserLogin())) return routerHelper.navigate('LoginPage');
+  const user = await loadUserOrTell();
+  if (!user) return;
+  if (isVerified(user)) return onOk(user);
+  offerVerification(() => RealNameCheck(user, onOk, onCancel), onCancel);
+}

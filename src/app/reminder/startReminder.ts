@@ -1,0 +1,23 @@
+import { notifications } from '@/platform/notifications';
+
+import { eventBus } from '../eventBus';
+import { store } from '../store';
+
+import { bookReminder } from './bookReminder';
+import { reminderServiceTask } from './reminderServiceTask';
+import { restartForegroundService } from './restartForegroundService';
+
+/** An earlier run's timer and prompt ended with it, whatever the store says. */
+async function forgetLastRun(): Promise<void> {
+  await store.save('setWarning', '');
+  await store.save('warningIntervaKey', '');
+  await store.save('modalOpen', 0);
+}
+
+export async function startReminder(): Promise<void> {
+  await forgetLastRun();
+  notifications.register(reminderServiceTask);
+  eventBus.addListener('setWarning', (request) => void bookReminder(request));
+  await restartForegroundService();
+  eventBus.addListener('unWarning', () => void restartForegroundService());
+}

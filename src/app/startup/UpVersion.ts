@@ -1,0 +1,39 @@
+import { upgradeVersion } from '@/api/universal';
+import { SUCCESS } from '@/api/envelope';
+import { device } from '@/platform/device';
+import { openAddress } from '@/platform/openAddress';
+import { OS } from '@/platform/os';
+
+import { gateDialog } from './gateDialog';
+
+/** Where the newer version lies that this one has to give way to, if there is one. */
+async function newerVersion(): Promise<string | undefined> {
+  try {
+    const version = await device.version();
+    const { code, data } = await upgradeVersion({
+      systemApp: OS === 'ios' ? 2 : 1,
+      version: version === '2.1.0.0' ? '2.1.0' : version,
+    });
+    return code === SUCCESS ? data?.apkAddress : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** Goes on unless the server no longer accepts this version; then nothing goes on any more. */
+export async function UpVersion(goOn: () => void | Promise<void>): Promise<void> {
+  const address = await newerVersion();
+  if (!address) return goOn();
+  gateDialog.show({
+    title: '版本更新',
+    content: '为了您在APP中能有更好的使用体验，请及时进行版本更新，否则将影响您的正常使用！',
+    buttons: [
+      {
+        text: '现在就去',
+        primary: true,
+        staysOpen: true,
+        onPress: () => void openAddress(address),
+      },
+    ],
+  });
+}

@@ -1,0 +1,41 @@
+import { startAnalytics } from '@/platform/analytics';
+import { onAppActive } from '@/platform/appState';
+import { BaiduTts } from '@/platform/BaiduTts';
+import { GetuiHelper } from '@/platform/GetuiHelper';
+import { startWakeWord } from '@/platform/wakeWord';
+import { WechatHelper } from '@/platform/WechatHelper';
+
+import { initVoiceBroadcastSettings } from '../broadcast/initVoiceBroadcastSettings';
+import { eventBus } from '../eventBus';
+import { startPush } from '../push/startPush';
+import { settings } from '../settings/settings';
+import { store } from '../store';
+
+import { attempt } from './attempt';
+import { checkAgreementUpdates } from './checkAgreementUpdates';
+import { initLocation } from './initLocation';
+import { initSdksAndData } from './initSdksAndData';
+
+async function welcomeBack(): Promise<void> {
+  eventBus.emit('upDateTimeOut');
+  void checkAgreementUpdates('2');
+  if (await store.get('cid')) GetuiHelper.setBadge(0);
+}
+
+let started = false;
+
+/** Starts every service, once in a run. A rider who passes the gates again finds them running. */
+export function initServices(): void {
+  if (started) return;
+  started = true;
+
+  void attempt(() => WechatHelper.registerApp(settings.wechatAppId));
+  void attempt(initVoiceBroadcastSettings);
+  void attempt(BaiduTts.initTTs);
+  onAppActive(() => void attempt(welcomeBack));
+  void attempt(startPush);
+  void attempt(initSdksAndData);
+  void attempt(startWakeWord);
+  void attempt(startAnalytics);
+  void attempt(initLocation);
+}

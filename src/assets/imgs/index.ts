@@ -1,0 +1,60 @@
+import { common } from './common';
+import { driverCode } from './driverCode';
+import { gray } from './gray';
+import { home } from './home';
+import { integral } from './integral';
+import { loginreg } from './loginreg';
+import { lost } from './lost';
+import { maintab } from './maintab';
+import { mine } from './mine';
+import { msg } from './msg';
+import { newYear } from './newYear';
+import { ridecode } from './ridecode';
+import { routedetail } from './routedetail';
+import { TicketGet } from './TicketGet';
+
+/** The app's pictures by group and key. A group is loaded when a screen first asks for it. */
+export const imgs = {
+  get common() {
+    return common;
+  },
+  get driverCode() {
+    return driverCode;
+  },
+  get gray() {
+    return gray;
+  },
+  get home() {
+    return home;
+  },
+  get integral() {
+    return integral;
+  },
+  get loginreg() {
+    return loginreg;
+  },
+  get lost() {
+    return lost;
+  },
+  get maintab() {
+    return maintab;
+  },
+  get mine() {
+    return mine;
+  },
+  get msg() {
+    return msg;
+  },
+  get newYear() {
+    return newYear;
+  },
+  get ridecode() {
+    return ridecode;
+  },
+  get routedetail() {
+    return routedetail;
+  },
+  get TicketGet() {
+    return TicketGet;
+  },
+};

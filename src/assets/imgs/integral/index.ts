@@ -1,0 +1,25 @@
+import { packaged } from '../pictures';
+
+export const integral = packaged({
+  bgc: require('./bgc.png'),
+  singin: require('./singin.png'),
+  points: require('./points.png'),
+  signInSuccess: require('./signInSuccess.png'),
+  congratulations: require('./congratulations.png'),
+  detailsBG: require('./detailsBG.png'),
+  rules: require('./rules.png'),
+  redRight: require('./redRight.png'),
+  rulesDetails: require('./rulesDetails.png'),
+  integralIcon: require('./integralIcon.png'),
+  redBus: require('./redBus.png'),
+  orangeBus: require('./orangeBus.png'),
+  orangeBus_q: require('./orangeBus_q.png'),
+  elderlyBus: require('./elderlyBus.png'),
+  elderlyBus_q: require('./elderlyBus_q.png'),
+  ring: require('./ring.png'),
+  fireworks: require('./fireworks.png'),
+  pinkBus: require('./pinkBus.png'),
+  grayBus: require('./grayBus.png'),
+  onlyOne: require('./onlyOne.png'),
+  lots: require('./lots.png'),
+});

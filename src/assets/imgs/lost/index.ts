@@ -1,0 +1,7 @@
+import { packaged } from '../pictures';
+
+export const lost = packaged({
+  redStar: require('./redStar.png'),
+  grayStar: require('./grayStar.png'),
+  toEvaluate: require('./toEvaluate.png'),
+});

@@ -1,0 +1,81 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { Animated, StyleSheet, View, type LayoutChangeEvent } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { screenSize } from '@/platform/screenSize';
+import { s } from '@/utils/scaleSize';
+
+import { slide } from './animate';
+import { Button } from './Button';
+import { Overlay } from './overlay/Overlay';
+import { Text } from './Text';
+import { colors } from './theme';
+
+interface Props {
+  visible: boolean;
+  title: string;
+  /** A tap beside it and the back key ask for it. */
+  onRequestClose: () => void;
+  children: ReactNode;
+}
+
+/** A panel that slides up from the bottom of the screen. */
+export function Sheet({ visible, title, onRequestClose, children }: Props) {
+  const { bottom } = useSafeAreaInsets();
+  const { shown, position } = useSlide(visible);
+  const [height, setHeight] = useState<number>(screenSize.height);
+  if (!shown) return null;
+
+  const measure = ({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height);
+  const translateY = position.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
+  return (
+    <Overlay label={title} onRequestClose={onRequestClose}>
+      <View style={styles.area}>
+        <Animated.View style={[StyleSheet.absoluteFill, styles.dim, { opacity: position }]} />
+        <Button label="关闭" onPress={onRequestClose} style={StyleSheet.absoluteFill}>
+          <></>
+        </Button>
+        <Animated.View
+          onLayout={measure}
+          style={[styles.sheet, { paddingBottom: bottom + s(12), transform: [{ translateY }] }]}
+        >
+          <Text style={styles.title} role="heading">
+            {title}
+          </Text>
+          {children}
+        </Animated.View>
+      </View>
+    </Overlay>
+  );
+}
+
+/** 0 is out of sight, 1 in place. What closes stays drawn until it is out of sight. */
+function useSlide(visible: boolean) {
+  const [position] = useState(() => new Animated.Value(0));
+  const [shown, setShown] = useState(visible);
+  if (visible && !shown) setShown(true);
+
+  useEffect(() => {
+    let newest = true;
+    void slide(position, visible ? 1 : 0).then(() => {
+      if (newest) setShown(visible);
+    });
+    return () => {
+      newest = false;
+    };
+  }, [position, visible]);
+
+  return { shown, position };
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1, justifyContent: 'flex-end' },
+  dim: { backgroundColor: colors.dim },
+  sheet: {
+    maxHeight: '80%',
+    borderTopLeftRadius: s(16),
+    borderTopRightRadius: s(16),
+    backgroundColor: colors.surface,
+  },
+  title: { paddingVertical: s(16), fontSize: s(17), fontWeight: 'bold', textAlign: 'center' },
+});

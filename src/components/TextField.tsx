@@ -1,0 +1,42 @@
+import { useContext } from 'react';
+import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+
+import { s } from '@/utils/scaleSize';
+
+import { FontIncrement } from './FontIncrement';
+import { colors } from './theme';
+
+interface Props extends Omit<TextInputProps, 'secureTextEntry' | 'inputMode' | 'keyboardType'> {
+  /** What it is for. Stands in the empty field unless there is a `placeholder`. */
+  label: string;
+  /** Hides what is typed. */
+  secure?: boolean;
+  numeric?: boolean;
+}
+
+/**
+ * A line to type in. Give it `defaultValue` and keep what `onChangeText` tells in a ref, and nothing
+ * is drawn anew while the rider types; `value` is for a field that others fill in too.
+ */
+export function TextField({ label, secure, numeric, style, ...props }: Props) {
+  const increment = useContext(FontIncrement);
+  const look = [styles.field, style];
+  const { fontSize = 0 } = StyleSheet.flatten(look);
+  return (
+    <TextInput
+      aria-label={label}
+      placeholder={label}
+      placeholderTextColor={colors.faintText}
+      secureTextEntry={secure}
+      inputMode={numeric ? 'numeric' : 'text'}
+      autoCapitalize="none"
+      autoCorrect={false}
+      {...props}
+      style={[look, { fontSize: fontSize + increment }]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { minHeight: s(44), padding: 0, fontSize: s(16), color: colors.text },
+});

@@ -1,0 +1,54 @@
+/** What rich text from the server looks like where it says nothing itself. */
+const STYLE = `
+body { display: flow-root; margin: 0; overflow-wrap: break-word; font: 16px/1.6 -apple-system, 'PingFang SC', 'Noto Sans CJK SC', sans-serif; }
+body > :first-child { margin-top: 0; }
+body > :last-child { margin-bottom: 0; }
+img { max-width: 100%; height: auto; min-width: 100px; min-height: 20px; }
+p { text-align: justify; }
+table { max-width: 100%; border-collapse: collapse; }
+td, th { padding: 4px 8px; border: 1px solid #cccccc; }
+th { border-bottom-width: 2px; text-align: center; }
+blockquote { margin: 10px 0; padding: 6px 10px; border-left: 8px solid #d0e5f2; background: #f1f1f1; }
+code { padding: 2px 4px; border-radius: 3px; background: #f1f1f1; }
+pre { overflow-x: auto; }
+pre code { display: block; padding: 8px; }
+ul, ol { margin: 10px 0; padding-left: 24px; }
+`;
+
+const VIEWPORT =
+  'viewport-fit=cover,user-scalable=no, initial-scale=1.0, maximum-scale=1.0, minimum-scale=1.0';
+
+/** Runs in the page: tells the app the page's size, and what was tapped. */
+const REPORTER = `
+const app = window.ReactNativeWebView;
+const tell = (message) => {
+  const text = JSON.stringify(message);
+  if (app) app.postMessage(text);
+  else parent.postMessage(text, '*');
+};
+const measure = () => {
+  const { width, height } = document.body.getBoundingClientRect();
+  tell({ width: Math.ceil(width), height: Math.ceil(height) });
+};
+addEventListener('DOMContentLoaded', () => new ResizeObserver(measure).observe(document.body));
+addEventListener('click', (event) => {
+  const link = event.target.closest('a[href]');
+  const images = [...document.images];
+  const curIndex = images.indexOf(event.target);
+  if (link) tell({ link: link.href });
+  else if (curIndex >= 0) tell({ urls: images.map(({ src }) => src), curIndex });
+  if (link) event.preventDefault();
+});
+`;
+
+/** A whole page around a fragment of HTML. */
+export const htmlDocument = (content: string): string => `<!doctype html>
+<html lang="zh-CN">
+<head>
+<meta charset="utf-8">
+<meta name="viewport" content="${VIEWPORT}">
+<style>${STYLE}</style>
+<script>${REPORTER}</script>
+</head>
+<body>${content}</body>
+</html>`;

@@ -1,0 +1,5 @@
+/** A page of ours for web views, as text. */
+declare module '*.html' {
+  const page: string;
+  export default page;
+}

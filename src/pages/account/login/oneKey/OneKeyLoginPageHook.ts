@@ -1,0 +1,35 @@
+import { useEffect, useRef } from 'react';
+
+import { OneKeyLoginModule, onOneKeyLogin } from '@/platform/oneKeyLogin';
+import { useLatest } from '@/utils/latest';
+
+import { receiveToken } from './receiveToken';
+import { startOneKeyLogin } from './startOneKeyLogin';
+
+function leaveCarrierPage(): void {
+  OneKeyLoginModule.hideLoginLoading();
+  OneKeyLoginModule.quitLoginPage();
+}
+
+interface Props {
+  successCallBack?: () => void | Promise<void>;
+}
+
+/** One-key login for the life of a component. Returns what starts it. */
+export function OneKeyLoginPageHook({ successCallBack }: Props): [() => Promise<void>] {
+  const latest = useLatest();
+  const newest = useRef(successCallBack);
+  useEffect(() => {
+    newest.current = successCallBack;
+  });
+
+  useEffect(() => {
+    const subscriptions = [
+      onOneKeyLogin('onTokenSuccess', (result) => void receiveToken(result, newest.current)),
+      onOneKeyLogin('onTokenFailed', leaveCarrierPage),
+    ];
+    return () => subscriptions.forEach((subscription) => subscription.remove());
+  }, []);
+
+  return [() => startOneKeyLogin(latest.begin())];
+}

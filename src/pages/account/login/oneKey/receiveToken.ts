@@ -1,0 +1,50 @@
+import { appMoblieLogin } from '@/api/account';
+import { SUCCESS } from '@/api/envelope';
+import { getBUserLogin } from '@/api/invitations';
+import { OneKeyLoginModule, type OneKeyResult } from '@/platform/oneKeyLogin';
+
+import { loginPlace } from '../../session/loginPlace';
+import { registerPush } from '../../session/registerPush';
+import { storeSession } from '../../session/storeSession';
+
+const TOKEN_ARRIVED = 600000;
+
+/** The page tells what happens on it, too. */
+const progressCodes = [600001, 700002, 700003, 700004, 700006, 700007, 700008, 700009, 700010];
+
+/** Whoever invited the rider is rewarded for the login, which does not depend on it. */
+async function reportInvitation(phone: string, token: string): Promise<void> {
+  try {
+    await getBUserLogin({ InvUserPhone: phone }, token);
+  } catch (error) {
+    console.warn('The login was not reported', error);
+  }
+}
+
+/** Trades the carrier's token for a session. A failure leaves the rider on the carrier's page. */
+async function openSessionWith(moblieToken: string): Promise<boolean> {
+  try {
+    const { code, data } = await appMoblieLogin({ ...(await loginPlace()), moblieToken });
+    if (code !== SUCCESS || !data) return false;
+    await reportInvitation(data.loginName ?? data.tblUsers.loginName, data.token);
+    await storeSession(data);
+    return true;
+  } catch (error) {
+    console.warn('The one-key login failed', error);
+    return false;
+  }
+}
+
+/** Logs the rider in once the carrier's page has a token. */
+export async function receiveToken(
+  { code, token = '' }: OneKeyResult,
+  successCallBack?: () => void | Promise<void>,
+): Promise<void> {
+  if (progressCodes.includes(Number(code))) return;
+  const isIn = Number(code) === TOKEN_ARRIVED && (await openSessionWith(token));
+  OneKeyLoginModule.hideLoginLoading();
+  if (!isIn) return;
+  OneKeyLoginModule.quitLoginPage();
+  void registerPush();
+  await successCallBack?.();
+}

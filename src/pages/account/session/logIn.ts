@@ -1,0 +1,34 @@
+import type { LoginAnswer } from '@/api/account';
+import { SUCCESS, type ResponseEnvelope } from '@/api/envelope';
+import { withProgress } from '@/components/overlay/progress';
+
+import { tellFailure } from '../fields/tellFailure';
+
+import { _savePhoneModel } from './_savePhoneModel';
+import { openSession } from './openSession';
+import { registerPush } from './registerPush';
+import { storeSession } from './storeSession';
+
+async function enter(opening: Promise<boolean>): Promise<void> {
+  try {
+    const mayGoIn = await withProgress('登录中', opening);
+    if (mayGoIn) await _savePhoneModel();
+  } catch (failure) {
+    tellFailure(failure);
+  }
+}
+
+async function accept(request: Promise<ResponseEnvelope<LoginAnswer>>): Promise<boolean> {
+  const { code, data } = await request;
+  if (code !== SUCCESS || !data) return false;
+  await storeSession(data);
+  void registerPush();
+  return openSession();
+}
+
+/** Takes the rider whose session is stored into the app. */
+export const _getUserInfo = (): Promise<void> => enter(openSession());
+
+/** Waits for the answer to a login, and takes the rider into the app. */
+export const logIn = (request: Promise<ResponseEnvelope<LoginAnswer>>): Promise<void> =>
+  enter(accept(request));

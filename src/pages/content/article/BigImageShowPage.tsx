@@ -1,0 +1,62 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import {
+  ScrollView,
+  StyleSheet,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from 'react-native';
+
+import { myConfig } from '@/app/config';
+import type { ScreenProps } from '@/app/navigation/routeTable';
+import { MyHeader } from '@/components/MyHeader';
+import { Text } from '@/components/Text';
+import { s } from '@/utils/scaleSize';
+
+import type { ContentRoutes } from '../routes';
+
+const WIDTH = myConfig.SCREEN_WIDTH;
+
+/** Pictures on the full screen, one at a time. */
+export function BigImageShowPage({ route }: ScreenProps<Partial<ContentRoutes['BigImageShowPage']> | undefined>) {
+  const { imgs = [], defaultIndex = 0 } = route.params ?? {};
+  const [shown, setShown] = useState(defaultIndex);
+
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+    setShown(Math.round(nativeEvent.contentOffset.x / WIDTH));
+
+  return (
+    <View style={styles.page}>
+      <MyHeader leftIconType="circle" />
+      <ScrollView
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        contentOffset={{ x: defaultIndex * WIDTH, y: 0 }}
+        onScroll={follow}
+        scrollEventThrottle={100}
+      >
+        {imgs.map(({ url }, index) => (
+          <Image
+            key={`${index} ${url}`}
+            source={url}
+            style={styles.picture}
+            contentFit="contain"
+            alt={`图片${index + 1}`}
+          />
+        ))}
+      </ScrollView>
+      <Text style={styles.counter}>
+        <Text style={[styles.counter, styles.current]}>{shown + 1}</Text>/{imgs.length}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#111111' },
+  picture: { width: WIDTH, flex: 1, maxHeight: s(650) },
+  counter: { paddingVertical: s(12), fontSize: s(16), textAlign: 'center', color: '#ffffff' },
+  current: { color: '#ffb84d' },
+});

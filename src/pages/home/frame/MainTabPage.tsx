@@ -1,0 +1,78 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { eventBus } from '@/app/eventBus';
+import { routerHelper } from '@/app/navigation/routerHelper';
+import type { ScreenProps } from '@/app/navigation/routeTable';
+import { isUserLogin } from '@/app/session';
+import { store } from '@/app/store';
+import { useEvent } from '@/app/useEvent';
+
+import { openRideCode } from './openRideCode';
+import { switchTab } from './switchTab';
+import { BAR_HEIGHT, TabBar } from './TabBar';
+import { TabPages } from './TabPages';
+import { tabsOf, type Tab } from './tabs';
+
+type Props = ScreenProps<{ index?: number } | undefined>;
+
+/** The root of the app: the tab pages, the bar and the ride-code button. */
+export function MainTabPage({ route }: Props) {
+  const { bottom } = useSafeAreaInsets();
+  const [tabs, setTabs] = useState<Tab[]>([]);
+  const [selected, setSelected] = useState(-1);
+  const newest = useRef(selected);
+
+  const goTo = (index: number) =>
+    switchTab(index, {
+      selected: () => newest.current,
+      emit: (event) => eventBus.emit(event),
+      isUserLogin,
+      openLogin: () => routerHelper.navigate('LoginPage'),
+      select: (next) => {
+        newest.current = next;
+        setSelected(next);
+      },
+    });
+
+  useEvent('changeMyTab', ({ index }) => {
+    if (index < tabs.length) void goTo(index);
+  });
+
+  useFocusEffect(
+    useCallback(() => {
+      if (newest.current === 0) eventBus.emit('refreshBusTimerHandle_start');
+      return () => eventBus.emit('refreshBusTimerHandle_stop');
+    }, []),
+  );
+
+  useEffect(() => {
+    void store.get('ISBindPerson').then((mode) => setTabs(tabsOf(Number(mode) === 1)));
+  }, []);
+
+  // The first switch waits for the pages, so that they hear its events.
+  const ready = tabs.length > 0;
+  useEffect(() => {
+    if (!ready) return;
+    const first = route.params?.index ?? 0;
+    void goTo(first in tabs ? first : 0);
+    // It runs once, whatever params come later.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [ready]);
+
+  return (
+    <View style={styles.page}>
+      <View style={[styles.pages, { marginBottom: BAR_HEIGHT + bottom }]}>
+        <TabPages tabs={tabs} selected={selected} />
+      </View>
+      <TabBar tabs={tabs} selected={selected} onSelect={goTo} onRideCode={openRideCode} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  pages: { flex: 1 },
+});

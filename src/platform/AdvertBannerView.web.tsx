@@ -1,0 +1,1 @@
+export { AdvertBanner as AdvertBannerView } from './standIn/AdvertBox';

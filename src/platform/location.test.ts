@@ -1,0 +1,42 @@
+import * as Location from 'expo-location';
+
+import { currentPosition, isLocationPermitted } from './location';
+
+jest.mock('expo-location', () => ({
+  Accuracy: { High: 4 },
+  getForegroundPermissionsAsync: jest.fn(),
+  getCurrentPositionAsync: jest.fn(),
+}));
+
+const permit = (granted: boolean, accuracy: 'fine' | 'coarse') =>
+  jest
+    .mocked(Location.getForegroundPermissionsAsync)
+    .mockResolvedValue({ granted, android: { accuracy } } as Location.LocationPermissionResponse);
+
+const locate = jest.mocked(Location.getCurrentPositionAsync);
+
+it('takes an approximate position for none', async () => {
+  permit(true, 'coarse');
+  expect(await isLocationPermitted()).toBe(false);
+  await expect(currentPosition()).rejects.toMatchObject({
+    code: 12,
+    message: '定位失败，请开启手机中的定位权限',
+  });
+  expect(locate).not.toHaveBeenCalled();
+});
+
+it('gives the fix as the maps here need it', async () => {
+  permit(true, 'fine');
+  const fix = { latitude: 39.915, longitude: 116.404, accuracy: 8, speed: 1 };
+  locate.mockResolvedValue({ coords: fix } as Location.LocationObject);
+  const position = await currentPosition();
+  expect(position).toMatchObject({ accuracy: 8, speed: 1 });
+  expect(position.longitude).toBeCloseTo(116.410244, 6);
+});
+
+it('fails without the permission code when the phone finds no position', async () => {
+  permit(true, 'fine');
+  jest.spyOn(console, 'warn').mockReturnValue();
+  locate.mockRejectedValue(new Error('Location provider is unavailable'));
+  await expect(currentPosition()).rejects.toMatchObject({ code: 0, message: '定位失败' });
+});

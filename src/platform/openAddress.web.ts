@@ -1,0 +1,14 @@
+import { refusesAddress } from './refusesAddress';
+import { callPhone } from './standIn/phone';
+
+/** Pages open in a new tab. What only a phone can open is recorded. */
+export async function openAddress(address: string): Promise<boolean> {
+  if (refusesAddress(address)) return false;
+  try {
+    await callPhone('App', 'openAddress', [address]);
+  } catch {
+    return false;
+  }
+  if (/^https?:/i.test(address)) window.open(address, '_blank', 'noopener');
+  return true;
+}

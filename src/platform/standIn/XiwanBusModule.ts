@@ -1,0 +1,32 @@
+import type { XiwanBusModule as Module } from '../districtCard/districtCardAndroid';
+
+import { districtAccount, forHolder } from './districtAccount';
+import type { StandIn } from './modules';
+
+const success = { status: '0' };
+
+const done = (operation: () => unknown) =>
+  forHolder(async () => {
+    await operation();
+    return success;
+  });
+
+const listed = (rows: () => unknown[]) =>
+  forHolder(() => ({ ...success, list: JSON.stringify(rows()) }));
+
+const code = () =>
+  districtAccount.isSigned() ? { ...success, qrInfo: 'DISTRICT-RIDE-CODE' } : { status: '1' };
+
+export const XiwanBusModule: StandIn<Module> = {
+  setUserInfo: districtAccount.open,
+  clearUserInfo: districtAccount.close,
+
+  getBusQRInfo: forHolder(() => ({ qrData: JSON.stringify(code()) })),
+  getByBusData: listed(districtAccount.rides),
+  tripPay: done(() => {}),
+
+  getSignPayInfo: listed(districtAccount.channels),
+  setPayChannel: done(() => {}),
+  SignPayChannel: done(districtAccount.sign),
+  unSignPayChannel: done(districtAccount.unSign),
+};

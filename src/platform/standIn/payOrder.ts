@@ -1,0 +1,28 @@
+import { settings } from '@/app/settings/settings';
+
+import { vendorPage } from './vendorPage';
+
+/** The gateway hears of a payment from the vendor, not from the app. */
+async function reportPaid(order: string): Promise<boolean> {
+  try {
+    const answer = await fetch(`${settings.gateway}/standin/paid`, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify({ order }),
+    });
+    return ((await answer.json()) as { code: string }).code === '9000';
+  } catch {
+    return false;
+  }
+}
+
+/** The vendor's payment page. An order that the gateway doesn't know can't be paid. */
+export async function payOrder<Answer>(
+  vendor: string,
+  order: string,
+  answers: { paid: Answer; cancelled: Answer; failed: Answer },
+): Promise<Answer> {
+  const { paid, cancelled, failed } = answers;
+  const answer = await vendorPage(vendor, order, { 支付成功: paid, 取消: cancelled, 失败: failed });
+  return answer === paid && !(await reportPaid(order)) ? failed : answer;
+}

@@ -1,0 +1,3 @@
+/** A ready ride code, as some SDKs answer it: a PNG picture in base64. */
+export const rideCodePicture =
+  'iVBORw0KGgoAAAANSUhEUgAAAMgAAADIAQAAAACFI5MzAAAArUlEQVR42u2YSw6AIAxE5/6XHiP0J+qeaSBqxMemVl8B8K/hkD0IZmO5AsokAlt6smREeIfM2mtA0IqM1HUgoQwbQW3ipvA43w6RIqHu+eTD8Vpk6NtvlswpEmbaMnfShGZx/7miREmSWpNCf9IEfswxdSohSNapqYUsS8LdFnN5B5rkmUI+vlFJEupDnh0IgbSgPPEqVVd6moSxIqKtXalMUISXPpQlZ09oY3IBOogsfYhu5VYAAAAASUVORK5CYII=';

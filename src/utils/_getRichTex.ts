@@ -1,0 +1,32 @@
+import dayjs from 'dayjs';
+
+import { SUCCESS } from '@/api/envelope';
+import { richTextV1GetInfo, type RichText, type RichTextKey } from '@/api/universal';
+import { routerHelper } from '@/app/navigation/routerHelper';
+import { toastUtil } from '@/components/overlay/toast';
+
+const open = ({ name, content, createDate }: RichText) =>
+  routerHelper.navigate({
+    name: 'ArticleDetailPage',
+    params: {
+      pageTitle: name,
+      article: {
+        title: '',
+        time: createDate ? dayjs(createDate).format('YYYY年MM月DD日') : '',
+        content: content ?? '',
+      },
+    },
+  });
+
+/** Opens one of the operator's texts as an article. `beforeOpening` runs once the text is there. */
+export async function _getRichTex(key: RichTextKey, beforeOpening?: () => void): Promise<void> {
+  try {
+    const { code, data } = await richTextV1GetInfo(key);
+    if (code !== SUCCESS || !data) return;
+    beforeOpening?.();
+    open(data);
+  } catch (failure) {
+    const { message } = failure as Error;
+    if (message) toastUtil.fail(message);
+  }
+}
