@@ -7,8 +7,10 @@ import { defineConfig } from '@playwright/test';
 process.env.TZ = 'Asia/Shanghai';
 
 const names = ['chromium', 'chromium-browser', 'google-chrome'];
-const folders = (process.env.PATH ?? '').split(path.delimiter);
-const installed = folders.flatMap((folder) => names.map((name) => path.join(folder, name)));
+const searched: string = process.env.PATH ?? '';
+const installed = searched
+  .split(path.delimiter)
+  .flatMap((folder) => names.map((name) => path.join(folder, name)));
 
 export default defineConfig({
   testDir: 'e2e',

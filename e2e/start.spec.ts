@@ -1,9 +1,105 @@
+import type { Page } from '@playwright/test';
+
 import { expect, test } from './support/test';
 
-test('the page loads and the app draws itself', async ({ page }) => {
-  const errors: Error[] = [];
-  page.on('pageerror', (error) => errors.push(error));
+const agreed = { userOnceOpen: { time: '2026-01-01T08:00:00', agree: '1' } } as const;
+const loggedIn = { ...agreed, token: 't-1001-1', userId: 1001 };
+
+const dialog = (page: Page) => page.getByRole('dialog');
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const homeTab = (page: Page) => page.getByRole('tab', { name: '首页' });
+
+test.describe('the first start', () => {
+  test('asks for consent, shows an agreement and starts after 同意', async ({ page, gateway }) => {
+    await page.goto('/');
+    await expect(dialog(page)).toContainText('服务协议和隐私协议');
+    expect(gateway.requests).toEqual([]);
+
+    await page.getByRole('link', { name: '《隐私协议》' }).click();
+    await expect(page.getByRole('heading', { name: '隐私协议' })).toBeVisible();
+    await button(page, '返回').click();
+    await button(page, '同意').click();
+    await expect(homeTab(page)).toBeVisible();
+
+    await page.reload();
+    await expect(homeTab(page)).toBeVisible();
+    await expect(dialog(page)).toHaveCount(0);
+  });
+
+  test('ends after 暂不使用, and asks again the next time', async ({ page, gateway }) => {
+    await page.goto('/');
+    await button(page, '暂不使用').click();
+    await expect(page.locator('#root')).toHaveCount(0);
+    expect(gateway.requests).toEqual([]);
+
+    await page.reload();
+    await expect(dialog(page)).toContainText('服务协议和隐私协议');
+  });
+});
+
+test('a version that is no longer accepted goes no further', async ({ page, gateway, preset }) => {
+  await preset(agreed);
+  gateway.always('/universal/user/v1/upgrade-version', { data: { apkAddress: '/images/app.apk' } });
   await page.goto('/');
-  await expect(page.locator('#root > *')).not.toHaveCount(0);
-  expect(errors).toEqual([]);
+  await expect(dialog(page)).toContainText('版本更新');
+  await page.keyboard.press('Escape');
+  await expect(dialog(page)).toContainText('版本更新');
+  await expect(homeTab(page)).toHaveCount(0);
+});
+
+test('changed agreements are confirmed once', async ({ page, gateway, preset }) => {
+  await preset(loggedIn);
+  gateway.next('/universal/user/agreementread/queryAgreementStatus', {
+    data: [
+      { type: 1, status: '1' },
+      { type: 2, status: '0' },
+      { type: 3, status: '0' },
+    ],
+  });
+  await page.goto('/');
+  await expect(page.getByRole('link')).toHaveText(['《隐私协议》', '《未成年隐私协议》']);
+  await button(page, '同意').click();
+  await expect(homeTab(page)).toBeVisible();
+  const confirmed = gateway.requests.filter(({ path }) => path.endsWith('readAgreementConfirm'));
+  expect(confirmed.map(({ data }) => data)).toEqual([{ agreementType: [2, 3] }]);
+});
+
+test('an expired session leads to the login, with the main frame below', async ({
+  page,
+  preset,
+}) => {
+  await preset({ ...loggedIn, token: 'expired' });
+  await page.goto('/');
+  await expect(page.getByText('登录已过期，请重新登录')).toBeVisible();
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('token'))).toBeNull();
+  await page.keyboard.press('Escape');
+  await expect(homeTab(page)).toBeVisible();
+});
+
+test('an account that is being cancelled can do nothing else', async ({
+  page,
+  gateway,
+  preset,
+}) => {
+  await preset(loggedIn);
+  gateway.always('/auth/auth/user/getApplyCancellation', {
+    data: { result: '1', createTime: '2026-01-01 08:00:00' },
+  });
+  await page.goto('/');
+  await expect(page.getByRole('heading', { name: /注销账户|LoginOutPage/ })).toBeVisible();
+  await expect(homeTab(page)).toHaveCount(0);
+});
+
+test('without any network the main frame still opens', async ({ page, gateway, preset }) => {
+  await preset(loggedIn);
+  for (const path of [
+    '/universal/user/v1/upgrade-version',
+    '/universal/user/agreementread/queryAgreementStatus',
+    '/market/market/queryAdvertByLocation',
+    '/auth/auth/user/getUser',
+  ]) {
+    gateway.always(path, { dropped: true });
+  }
+  await page.goto('/');
+  await expect(homeTab(page)).toBeVisible();
 });

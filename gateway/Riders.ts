@@ -35,6 +35,8 @@ export interface Rider {
   /** Set once the rider has passed real-name verification. */
   identity?: { name: string; idCard: string };
   isAuthorised: boolean;
+  /** The Apple account that opens this one. */
+  appleUser?: string;
   defaultCity: string;
   favourites: Favourite[];
   /** Types of the agreements that have changed since the rider agreed. */
@@ -48,6 +50,12 @@ export interface Rider {
   /** Place of the chosen one among the pay channels. */
   defaultChannel: number;
   points: number;
+  /** The one that the ride codes wear. */
+  skin: number;
+  wantsAdverts: boolean;
+  /** The code that friends may enter, and the one that the rider has entered. */
+  shareCode: string;
+  invitedBy?: string;
 }
 
 const newcomer = (id: number, phone: string, password: string): Rider => ({
@@ -66,6 +74,9 @@ const newcomer = (id: number, phone: string, password: string): Rider => ({
   refunds: [],
   defaultChannel: 0,
   points: 0,
+  skin: 1,
+  wantsAdverts: true,
+  shareCode: `R${id}`,
 });
 
 const regular = (): Rider => ({
@@ -77,17 +88,28 @@ const regular = (): Rider => ({
   balance: 36.5,
   movements: [{ createTime: '2025-01-01 08:00:00', rechargeType: 1, type: '1', money: 50 }],
   points: 120,
+  shareCode: 'A1B2',
+  invitedBy: 'R1002',
 });
 
 /** Everyone who has an account, with their open sessions. */
 export class Riders {
   /** The rider of this phone: the carrier's one-key login knows the number. */
   readonly owner = regular();
-  private readonly all = [this.owner, newcomer(1002, '13800000002', 'abc123')];
+  private readonly all = [
+    this.owner,
+    { ...newcomer(1002, '13800000002', 'abc123'), invitedBy: 'A1B2' },
+  ];
   private readonly ended = new Set<string>();
+  /** When each phone number was last sent a code. */
+  readonly codesSent = new Map<string, number>();
   private logins = 0;
 
   byPhone = (phone: unknown) => this.all.find((rider) => rider.phone === phone);
+
+  byApple = (user: unknown) => this.all.find(({ appleUser }) => appleUser && appleUser === user);
+
+  byShareCode = (code: unknown) => this.all.find((rider) => rider.shareCode === code);
 
   byId = (id: unknown) => this.all.find((rider) => String(rider.id) === String(id));
 

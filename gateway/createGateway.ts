@@ -1,12 +1,12 @@
 import { openEnvelope } from './envelope';
 import { json, type Answer, type Request } from './exchange';
 import { fetchFrom } from './fetch';
-import { Fault, Refusal, NOT_LOGGED_IN, UNKNOWN_PATH, UNKNOWN_SESSION } from './refusal';
+import { openCall } from './openCall';
 import { Payments } from './Payments';
 import { findPlainServer } from './plainServers';
+import { Fault, Refusal, UNKNOWN_PATH } from './refusal';
 import { Riders } from './Riders';
 import { Script, type ScriptedAnswer } from './Script';
-import type { Call, Fields } from './service';
 import { findEndpoint } from './services';
 
 export interface ReceivedRequest {
@@ -15,9 +15,13 @@ export interface ReceivedRequest {
   data: unknown;
 }
 
+/** A development server runs for days: it keeps the newest requests only. */
+const KEPT_REQUESTS = 1000;
+
 /** The gateway's own paths go without its address, as in the app's catalogue. */
 const shortPath = (path: string) => path.replace(/^\/gateway(?=\/)/, '');
 
+/** The operator's servers, with a state of their own. */
 export function createGateway({ clock = Date.now }: { clock?: () => number } = {}) {
   const riders = new Riders();
   const payments = new Payments();
@@ -25,27 +29,11 @@ export function createGateway({ clock = Date.now }: { clock?: () => number } = {
   const requests: ReceivedRequest[] = [];
   const faults: string[] = [];
 
-  function callOf(data: unknown, headers: Record<string, string>): Call {
-    const rider = headers.authtoken ? riders.bySession(headers.authtoken) : undefined;
-    if (headers.authtoken && !rider) throw new Refusal(UNKNOWN_SESSION, '登录已过期，请重新登录');
-    return {
-      data: (data ?? {}) as Fields,
-      headers,
-      isLoggedIn: !!rider,
-      get rider() {
-        if (!rider) throw new Refusal(NOT_LOGGED_IN, '请先登录');
-        return rider;
-      },
-      riders,
-      payments,
-      now: clock(),
-    };
-  }
-
   function answerCall(path: string, data: unknown, headers: Record<string, string>): Answer {
     const endpoint = findEndpoint(path);
     if (!endpoint) throw new Fault(UNKNOWN_PATH, `没有这个接口：${shortPath(path)}`);
-    return json({ code: '9000', message: '请求成功', data: endpoint(callOf(data, headers)) });
+    const call = openCall(data, headers, { riders, payments, now: clock() });
+    return json({ code: '9000', message: '请求成功', data: endpoint(call) });
   }
 
   function refuse(error: unknown): Answer {
@@ -63,6 +51,7 @@ export function createGateway({ clock = Date.now }: { clock?: () => number } = {
     try {
       const data = plainServer ? Object.fromEntries(query) : openEnvelope(request);
       requests.push({ path: shortPath(path), headers, data });
+      if (requests.length > KEPT_REQUESTS) requests.shift();
       return await script.play(shortPath(path), () =>
         plainServer ? plainServer(request, payments) : answerCall(path, data, headers),
       );

@@ -4,6 +4,7 @@ import { chime } from './plain/chime';
 import { mapService } from './plain/mapService';
 import { page } from './plain/pages';
 import { captcha, picture } from './plain/pictures';
+import { skinPicture } from './plain/skins';
 
 type PlainServer = (request: Request, payments: Payments) => Answer;
 
@@ -18,6 +19,7 @@ const servers: [start: string, answer: PlainServer][] = [
   ['/gateway/universal/image/v1/captcha', captcha],
   ['/gateway/standin/paid', settlePayment],
   ['/images/mp3/', chime],
+  ['/images/skins/', skinPicture],
   ['/images/', picture],
   ['/map/', mapService],
   ['/pages/', page],

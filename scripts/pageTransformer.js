@@ -12,7 +12,7 @@ const esbuild = require('esbuild');
 const SCRIPT = /<script src="(.+?)"><\/script>/g;
 
 function bundle(file) {
-  const options = { bundle: true, minify: true, write: false, target: 'es2018' };
+  const options = { bundle: true, minify: true, write: false, target: 'es2018', charset: 'utf8' };
   const { outputFiles } = esbuild.buildSync({ ...options, entryPoints: [file] });
   return outputFiles[0].text;
 }

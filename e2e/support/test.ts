@@ -22,6 +22,8 @@ function listen(gateway: Gateway): Promise<Server> {
   const server = createServer((request, response) =>
     standIns(request, response, () => serveBuiltApp(request, response)),
   );
+  // On a connection that it has used before, a browser would repeat a dropped request by itself.
+  server.maxRequestsPerSocket = 1;
   return new Promise((resolve) => server.listen(0, () => resolve(server)));
 }
 

@@ -1,6 +1,6 @@
 import { text, type Answer, type Request } from '../exchange';
 
-const svg = (width: number, height: number, content: string): Answer =>
+export const svg = (width: number, height: number, content: string): Answer =>
   text(
     `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${content}</svg>`,
     'image/svg+xml',

@@ -19,7 +19,7 @@ test('a top-up reaches the wallet once, when its payment is reported', async () 
     isRefund: 1,
     orderSource: 1,
     tradeType: 1,
-  };
+  } as const;
   const { data } = await rechargeOrder(order);
   expect((await balanceQuery()).data).toBe('0.00');
   await reportPaid(String(data?.aliPrepayId));

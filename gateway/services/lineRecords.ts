@@ -62,7 +62,7 @@ export const stationLines = ({ id, metro = [] }: Stop): StationLines => ({
   mtroeList: metro.map((lineNum) => ({ lineNum })),
 });
 
-const busInfo = (vehicle: Vehicle, station: StopOnLine, now: number): BusInfo => {
+const busInfo = (vehicle: Vehicle, station: StopOnLine, now: number) => {
   const metres = Math.round(Math.abs(station.at - vehicle.at));
   return {
     busGps: vehicle.number,
@@ -74,8 +74,9 @@ const busInfo = (vehicle: Vehicle, station: StopOnLine, now: number): BusInfo =>
     busMeter: Math.round(vehicle.next.at - vehicle.at),
     busCal: dayjs(now).format('YYYY-MM-DD HH:mm:ss'),
     busNoaircond: '0',
+    wheelchair: Number(vehicle.number) % 2,
     ...toDegrees(vehicle),
-  };
+  } satisfies BusInfo & { wheelchair: number };
 };
 
 /** Free up to the lights; behind them it changes from minute to minute. */

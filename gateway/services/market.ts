@@ -1,5 +1,7 @@
 import { accept, type Call, type Service } from '../service';
 
+import { marketInvitations } from './marketInvitations';
+
 const noAdverts = { contentType: 1, showTime: -1, advertGroupVos: [] };
 
 const travelTip = {
@@ -35,9 +37,11 @@ function signIn({ rider }: Call) {
 }
 
 export const market: Service = {
+  ...marketInvitations,
   '/market/bUserLogin': accept,
-  '/market/checkUserIsBind': () => ({ invFlag: 3, shareCode: 'A1B2' }),
   '/market/queryAdvertByLocation': adverts,
+  '/market/queryCloseUserAdvert': ({ rider }) => ({ status: rider.wantsAdverts ? 0 : 1 }),
+  '/market/closeUserAdvert': ({ data, rider }) => void (rider.wantsAdverts = data.status === 0),
   '/market/QueryUserWhiteDto': accept,
   '/market/getMissionGroup': accept,
   '/market/getMissionGroupByWhite': accept,

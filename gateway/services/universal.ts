@@ -13,9 +13,18 @@ function confirmAgreements({ data, rider }: Call): void {
   rider.changedAgreements = rider.changedAgreements.filter((type) => !confirmed.includes(type));
 }
 
+/** Articles that say more than that there is one. */
+const texts: Record<string, string> = {
+  关于我们:
+    '<p>澈港公交为您提供实时到站、扫码乘车和出行规划服务，每天陪伴百万乘客安全、准点地到达。</p>',
+  广告开关描述: '<p>关闭广告后，看广告得积分等权益将暂停，您可以随时重新打开。</p>',
+};
+
 const article = ({ data }: Call) => ({
   name: data.name,
-  content: `<p>${String(data.name)}</p><p>为了向您提供公交出行服务，请您阅读以下内容。</p>`,
+  content:
+    texts[String(data.name)] ??
+    `<p>${String(data.name)}</p><p>为了向您提供公交出行服务，请您阅读以下内容。</p>`,
   createDate: '2025-01-01 00:00:00',
 });
 

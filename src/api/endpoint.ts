@@ -25,3 +25,8 @@ export async function dataOr<Data>(
     return otherwise;
   }
 }
+
+/** The answer, or nothing where the call failed: the request layer has told the rider why. */
+export const answerOf = <Data>(
+  call: Promise<ResponseEnvelope<Data>>,
+): Promise<ResponseEnvelope<Data> | undefined> => call.catch(() => undefined);

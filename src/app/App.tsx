@@ -4,6 +4,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { FontIncrementProvider } from '@/components/FontIncrement';
 import { OverlayHost } from '@/components/overlay/OverlayHost';
 
+import { Interstitials } from './adverts/interstitials';
 import { Router } from './navigation/Router';
 import { startApp } from './startup/startApp';
 
@@ -14,6 +15,7 @@ export function App() {
       <FontIncrementProvider>
         <OverlayHost>
           <Router />
+          <Interstitials />
         </OverlayHost>
       </FontIncrementProvider>
     </SafeAreaProvider>

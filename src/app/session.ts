@@ -39,8 +39,8 @@ export async function endSession(): Promise<void> {
   if (wasLoggedIn) eventBus.emit('userUpdata');
 }
 
-/** The screens get this long to settle before they hear of a logout. */
-const LOGOUT_PAUSE_MS = 400;
+/** The screens get this long to settle after the end of a session. */
+export const LOGOUT_PAUSE_MS = 400;
 
 /**
  * The rider leaves. `goOn` navigates in the same turn in which the screens hear of it, so that none

@@ -37,10 +37,8 @@ export function Button(props: Props) {
 
   return (
     <Pressable
-      accessible
       role={role}
       aria-label={label}
-      aria-disabled={disabled}
       aria-selected={props.selected}
       aria-checked={props.checked}
       disabled={disabled}

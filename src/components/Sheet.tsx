@@ -56,6 +56,7 @@ function useSlide(visible: boolean) {
   if (visible && !shown) setShown(true);
 
   useEffect(() => {
+    if (!shown) return;
     let newest = true;
     void slide(position, visible ? 1 : 0).then(() => {
       if (newest) setShown(visible);
@@ -63,7 +64,7 @@ function useSlide(visible: boolean) {
     return () => {
       newest = false;
     };
-  }, [position, visible]);
+  }, [position, shown, visible]);
 
   return { shown, position };
 }

@@ -38,5 +38,6 @@ export function TextField({ label, secure, numeric, style, ...props }: Props) {
 }
 
 const styles = StyleSheet.create({
-  field: { minHeight: s(44), padding: 0, fontSize: s(16), color: colors.text },
+  /** The cursor shows where one is; a browser's frame around it would only disturb. */
+  field: { minHeight: s(44), padding: 0, outlineWidth: 0, fontSize: s(16), color: colors.text },
 });

@@ -3,7 +3,7 @@ import { OS } from './os';
 
 export type IntervalId = string | number;
 
-/** Repeats a work while the app is in the background too; on Android as long as a service runs. */
+/** Repeats `work`, in the background too; on Android only while a foreground service runs. */
 export const backgroundInterval = {
   start: (work: () => void, ms: number): IntervalId =>
     OS === 'ios' ? BgTimer.setInterval(work, ms) : Number(setInterval(work, ms)),

@@ -2,7 +2,8 @@ import { NativeModules } from 'react-native';
 
 import { missingModule } from './missingModule';
 import type { FailureAnswer } from './standIn/deliver';
-import { standInModule } from './standIn/standInModule';
+
+type StandIns = typeof import('./standIn/standInModule');
 
 /**
  * The phone's own module of that name. Where it is not linked, a development build gets the
@@ -11,5 +12,11 @@ import { standInModule } from './standIn/standInModule';
 export function nativeModule<M extends object>(name: string, failureAnswer?: FailureAnswer): M {
   const linked = NativeModules[name] as M | undefined;
   if (linked) return linked;
-  return __DEV__ ? standInModule<M>(name, failureAnswer) : missingModule<M>(name, failureAnswer);
+  if (__DEV__) {
+    // An import would put the stand-ins into release builds too.
+    // eslint-disable-next-line @typescript-eslint/no-require-imports
+    const { standInModule } = require('./standIn/standInModule') as StandIns;
+    return standInModule<M>(name, failureAnswer);
+  }
+  return missingModule<M>(name, failureAnswer);
 }

@@ -16,6 +16,8 @@ export class Latest {
     this.newest++;
   }
 
+  isOpen = (): boolean => !this.closed;
+
   close(): void {
     this.closed = true;
   }

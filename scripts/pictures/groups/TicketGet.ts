@@ -69,7 +69,7 @@ const nybgc = picture(
   900,
   box(0, 0, 375, 900, 0, red),
   disc(300, 90, 34, '#FFD58A'),
-  city({ x: 10, y: 270, width: 355 }, '#D3262F', '#DC4148', '#F0A9A0'),
+  city({ x: 10, y: 278, width: 355 }, '#D3262F', '#DC4148', '#F0A9A0'),
   '<path d="M0 270c50 -7 90 -7 140 0s90 7 140 0s70 -5 95 -2V900H0z" fill="#F7CFC4"/>',
   '<path d="M0 292c50 -7 90 -7 140 0s90 7 140 0s70 -5 95 -2V900H0z" fill="#FCEBE4"/>',
 );
@@ -98,7 +98,7 @@ export const pictures = {
   friends: round('message-circle', '#1FB35C'),
   wechat: round('photo-circle', '#2B78E4'),
   toRight: chevron('right', 16, white, 1.8),
-  empty: emptyPaper('alert-circle'),
+  empty: emptyPaper('exclamation-mark'),
   loading,
   nybgc,
   taskList: picture(

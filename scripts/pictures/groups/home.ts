@@ -34,7 +34,7 @@ const underline = picture(
 const path_bg = picture(
   10,
   44,
-  '<path d="M5 8v28" stroke="#D5D9DF" stroke-width="2" stroke-dasharray="0.1 4.5" stroke-linecap="round"/>',
+  '<path d="M5 8v28" stroke="#C4C7CC" stroke-width="2" stroke-dasharray="0.1 4.5" stroke-linecap="round"/>',
   disc(5, 5, 4, green),
   disc(5, 39, 4, red),
   disc(5, 5, 1.5, white),

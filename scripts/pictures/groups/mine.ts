@@ -1,5 +1,5 @@
 import { cityMark, qiyuan } from '../cities';
-import { grey, greyPale, ink, orange, orangePale, red, redPale, white } from '../palette';
+import { grey, greyPale, ink, orange, red, redPale, white } from '../palette';
 import { box, disc, initial, pill } from '../parts';
 import { chevron, icon, label, mark, picture } from '../picture';
 import { appMark, busSide, city } from '../scenery';
@@ -125,8 +125,8 @@ export const pictures = {
   set_icon: row('settings'),
   zfgl_icon: common('credit-card'),
   headerbg,
-  loginavatar: avatar(redPale, red),
-  loginavatar_new: avatar(orangePale, orange),
+  loginavatar: avatar('#F7CFD1', red),
+  loginavatar_new: avatar('#FCDDBF', orange),
   unloginavatar: avatar('#E9EBEE', '#B4BAC3'),
   qrcodeicon: icon('qrcode', 36, red, 2),
   scan: icon('scan', 36, red, 2),
@@ -151,7 +151,7 @@ export const pictures = {
   coupons: common('discount'),
   ticket: common('ticket'),
   refreshIcon: icon('refresh', 20, grey),
-  readySingIn: pill('已签到', '#F3CDCE'),
+  readySingIn: pill('已签到', '#F3CDCE', '#A8555A'),
   QYIcon,
   wechatIcon: initial('微', wechat),
   listOne: step('writing-sign', red, redPale),

@@ -1,11 +1,11 @@
-import { getUserInfo, userInfoAuth } from '@/api/account';
+import { userInfoAuth } from '@/api/account';
 import { SUCCESS } from '@/api/envelope';
 import type { UserRecord } from '@/api/userRecord';
 import { showDialog } from '@/components/overlay/dialog';
 import { toastUtil } from '@/components/overlay/toast';
 import { alipayAuthCode } from '@/platform/alipayAuthCode';
 
-import { eventBus } from '../eventBus';
+import { loadUserInfo } from '../loadUserInfo';
 import { routerHelper } from '../navigation/routerHelper';
 import { isUserLogin } from '../session';
 import { store } from '../store';
@@ -16,12 +16,9 @@ const isVerified = (user: UserRecord) => user.isTrue === '1';
 
 /** The rider's record as the server has it now. */
 async function loadUser(): Promise<UserRecord | undefined> {
-  const { code, data } = await getUserInfo({ id: await store.get('userId') });
-  if (code !== SUCCESS || !data?.tblUsers) return undefined;
-  await store.save('userInfo', data.tblUsers);
-  if (isVerified(data.tblUsers)) await store.save('cardType', data.cardType);
-  eventBus.emit('myinfoUpdata');
-  return data.tblUsers;
+  const answer = await loadUserInfo();
+  if (answer && isVerified(answer.tblUsers)) await store.save('cardType', answer.cardType);
+  return answer?.tblUsers;
 }
 
 async function loadUserOrTell(): Promise<UserRecord | undefined> {

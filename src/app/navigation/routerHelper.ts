@@ -19,7 +19,9 @@ type RouteRecord<Name extends RouteName> = undefined extends Routes[Name]
 export type Target = { [Name in RouteName]: RouteRecord<Name> }[RouteName];
 
 /** Routes that open without params can be given by name alone. */
-type BareName = { [Name in RouteName]: undefined extends Routes[Name] ? Name : never }[RouteName];
+export type BareName = {
+  [Name in RouteName]: undefined extends Routes[Name] ? Name : never;
+}[RouteName];
 
 /** What the helper uses of the navigator's container. */
 export interface Navigation {

@@ -1,5 +1,5 @@
 import { dataOr } from '@/api/endpoint';
-import { getLineInfoById } from '@/api/lineData';
+import { watchLineInfoById } from '@/api/lineData';
 import { backgroundInterval } from '@/platform/backgroundInterval';
 import { OS } from '@/platform/os';
 
@@ -14,7 +14,7 @@ const reminder = new ArrivalReminder({
   startTimer: (tick) => backgroundInterval.start(tick, CHECK_MS),
   stopTimer: backgroundInterval.stop,
   async nearestBus(lineUuid, statSeq) {
-    const { busListBefore } = await dataOr(getLineInfoById({ lineUuid, statSeq }), {});
+    const { busListBefore } = await dataOr(watchLineInfoById({ lineUuid, statSeq }), {});
     return busListBefore?.[0];
   },
   notifyArrival,

@@ -21,8 +21,9 @@ async function openMain(): Promise<void> {
 export async function initSdksAndData(): Promise<void> {
   await attempt(bindMetroOnce);
   void attempt(async () => XiwanBusHandle.Init(await device.uniqueId()));
-  await attempt(openMain);
-  void fetchLineLists();
+  // Both listen before the first screen that could ask for them.
   await attempt(startReminder);
   await attempt(startBroadcast);
+  await attempt(openMain);
+  void fetchLineLists();
 }

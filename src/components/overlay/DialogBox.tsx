@@ -1,8 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { imgs } from '@/assets/imgs';
 import { s } from '@/utils/scaleSize';
 
 import { Button } from '../Button';
+import { Icon } from '../Icon';
 import { Text } from '../Text';
 import { colors } from '../theme';
 
@@ -10,14 +12,14 @@ import type { Dialog, DialogButton } from './dialog';
 
 interface Props extends Dialog {
   onPress: (button: DialogButton) => void | Promise<void>;
+  onClose: () => void;
 }
 
 /** Two buttons lie side by side; more are a list, so that their texts have room. */
 const SIDE_BY_SIDE = 2;
 
-export function DialogBox({ title, content, buttons, onPress }: Props) {
+export function DialogBox({ title, content, buttons, closeMark, onPress, onClose }: Props) {
   const stacked = buttons.length > SIDE_BY_SIDE;
-  const isText = typeof content === 'string';
   return (
     <View style={styles.dim}>
       <View style={styles.box}>
@@ -26,13 +28,18 @@ export function DialogBox({ title, content, buttons, onPress }: Props) {
             {title}
           </Text>
         )}
-        <ScrollView
-          tabIndex={isText ? 0 : undefined}
-          style={styles.scroll}
-          contentContainerStyle={styles.content}
-        >
-          {isText ? <Text style={styles.text}>{content}</Text> : content}
+        <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+          {typeof content === 'string' ? <Text style={styles.text}>{content}</Text> : content}
         </ScrollView>
+        {closeMark && (
+          <Icon
+            source={imgs.common.xclose}
+            label="关闭"
+            onPress={onClose}
+            width={s(14)}
+            style={styles.close}
+          />
+        )}
         <View style={!stacked && styles.row}>
           {buttons.map((button, index) => (
             <Button
@@ -64,6 +71,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.surface,
   },
   title: { marginTop: s(20), fontSize: s(17), fontWeight: 'bold', textAlign: 'center' },
+  close: { position: 'absolute', top: 0, right: 0 },
   scroll: { flexGrow: 0 },
   content: { paddingHorizontal: s(20), paddingVertical: s(20) },
   /** A short text stands in the middle, a long one is read from the left. */

@@ -1,5 +1,5 @@
 import { useEffect, useRef, type ReactNode } from 'react';
-import { AccessibilityInfo, StyleSheet, View } from 'react-native';
+import { AccessibilityInfo, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 
 export interface LevelProps {
   /** Something lies over it, and a screen reader passes it by. */
@@ -18,7 +18,9 @@ export function Level({ covered, label, children }: LevelProps) {
   }, []);
 
   return (
-    <View
+    <KeyboardAvoidingView
+      behavior="padding"
+      enabled={label !== undefined}
       style={styles.fill}
       accessibilityElementsHidden={covered}
       importantForAccessibility={covered ? 'no-hide-descendants' : 'auto'}
@@ -27,7 +29,7 @@ export function Level({ covered, label, children }: LevelProps) {
         <View ref={start} accessible aria-label={label} style={StyleSheet.absoluteFill} />
       )}
       {children}
-    </View>
+    </KeyboardAvoidingView>
   );
 }
 

@@ -23,6 +23,8 @@ export interface Dialog {
   buttons: DialogButton[];
   /** The back key closes it. Otherwise only its buttons do. */
   dismissible?: boolean;
+  /** A mark in the corner closes it, too. */
+  closeMark?: boolean;
 }
 
 export interface DialogHandle {
@@ -39,7 +41,8 @@ export function showDialog(dialog: Dialog): DialogHandle {
     if (!button.staysOpen) layer.close();
     return button.onPress?.();
   };
-  const layer = addLayer(<DialogBox {...dialog} onPress={press} />, {
+  const close = () => layer.close();
+  const layer = addLayer(<DialogBox {...dialog} onPress={press} onClose={close} />, {
     label: spokenOf(dialog),
     onBack: () => dialog.dismissible && layer.close(),
   });

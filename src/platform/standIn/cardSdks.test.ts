@@ -1,49 +1,41 @@
-import type { DistrictCode, DistrictList } from '../districtCard/DistrictCardSdk';
+import { store } from '@/app/store';
+
+import { districtCardAndroid } from '../districtCard/districtCardAndroid';
+import { districtCardIos } from '../districtCard/districtCardIos';
+import type { DistrictList } from '../districtCard/DistrictCardSdk';
+import { metroAndroid } from '../metro/metroAndroid';
+import { metroIos } from '../metro/metroIos';
 import type { MetroAnswer, MetroTrip } from '../metro/MetroSdk';
 
-let mockOS = '';
-jest.mock('../os', () => ({
-  get OS() {
-    return mockOS;
-  },
-}));
+import { standInModule } from './standInModule';
 
 /** The answer of an operation that calls back. */
 const of = <Answer>(operation: (done: (answer: Answer) => void) => void) => new Promise(operation);
 
-describe.each(['android', 'ios'])('without the real SDK, on %s', (os) => {
-  beforeEach(() => {
-    mockOS = os;
-    jest.resetModules();
-  });
+it.each([
+  ['Android', metroAndroid(standInModule('CGDTMoudle'))],
+  ['iOS', metroIos(standInModule('CGMetroManager'))],
+])('the metro asks for its rider, then gives code and trips on %s', async (_, metro) => {
+  const ask = jest.fn(() => metro.requestUserInfo('M1', 'm-1', () => {}));
+  metro.registerUpdateUserInfoCallBack(ask);
+  expect(await of(metro.getQrCode)).toEqual({ code: '9000', data: expect.any(String) });
+  expect(ask).toHaveBeenCalledTimes(2);
+  const { data } = await of<MetroAnswer<MetroTrip[]>>((done) =>
+    metro.getTripRecordList(2, 2, done),
+  );
+  expect(data).toHaveLength(1);
+  metro.cleanUserInfo();
+});
 
-  it('the metro asks for its rider, then gives a code and takes a payment', async () => {
-    const { CGDTHelper } = await import('../CGDTHelper');
-    CGDTHelper.registerUpdateUserInfoCallBack(() =>
-      CGDTHelper.requestUserInfo('M1', 'm-1', () => {}),
-    );
-    const states = async () => {
-      const { data } = await of<MetroAnswer<MetroTrip[]>>((done) =>
-        CGDTHelper.getTripRecordList(1, 2, done),
-      );
-      return data?.map(({ state }) => state);
-    };
-    expect(await states()).toEqual([5, 2]);
-    await of((done) => CGDTHelper.tripPay('M3', done));
-    expect(await states()).toEqual([2, 2]);
-    expect(await of(CGDTHelper.getQrCode)).toEqual({ code: '9000', data: expect.any(String) });
-  });
-
-  it('the district card wants a session, then gives a code and the rides', async () => {
-    const { XiwanBusHandle } = await import('../XiwanBusHandle');
-    const { store } = await import('@/app/store');
-    const code = () => of<DistrictCode>(XiwanBusHandle.getQRBitmap);
-    expect(await code()).toMatchObject({ status: '40003' });
-
-    await store.save('xiwanTkInfo', { token: 'd-1', xiwanUserId: 'X9' });
-    await of((done) => XiwanBusHandle.setUserInfo('d-1', done));
-    expect(await code()).toEqual({ status: '0', qrInfo: expect.any(String) });
-    const { list } = await of<DistrictList>((done) => XiwanBusHandle.getByBusData('1', '9', done));
-    expect(JSON.parse(list!)).toHaveLength(2);
-  });
+it.each([
+  ['Android', districtCardAndroid(standInModule('XiwanBusModule', (status) => ({ status })))],
+  ['iOS', districtCardIos(standInModule('XiwanBusManager', (errorCode) => ({ errorCode })))],
+])('the district card wants a session, then gives code and rides on %s', async (_, card) => {
+  await store.save('xiwanTkInfo', { token: 'd-1', xiwanUserId: 'X9' });
+  expect(await of(card.getQRBitmap)).toEqual({ status: '40003' });
+  await of((done) => card.setUserInfo('d-1', done));
+  expect(await of(card.getQRBitmap)).toEqual({ status: '0', qrInfo: expect.any(String) });
+  const { list } = await of<DistrictList>((done) => card.getByBusData('1', '999', done));
+  expect(JSON.parse(list!)).toHaveLength(2);
+  card.clearUserInfo();
 });

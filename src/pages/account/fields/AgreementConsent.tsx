@@ -42,7 +42,7 @@ export const AgreementConsent = ({ checked, onChange }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
   consent: { flexDirection: 'row', alignItems: 'center', minHeight: s(32) },
   box: {
     width: s(16),

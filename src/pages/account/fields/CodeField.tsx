@@ -3,7 +3,7 @@ import { FormField } from './FormField';
 
 interface Props {
   form: AccountForm;
-  onSubmit?: () => void;
+  onSubmit?: () => void | Promise<void>;
 }
 
 /** The code of a text message, which phones offer to fill in. */

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { StyleSheet, View, type TextInputProps } from 'react-native';
 
 import { TextField } from '@/components/TextField';
@@ -11,35 +11,63 @@ interface Props extends Pick<TextInputProps, 'autoComplete' | 'maxLength'> {
   form: AccountForm;
   field: FieldName;
   label: string;
+  /** The label takes smaller letters to fit into the empty field. */
+  longLabel?: boolean;
   numeric?: boolean;
   secure?: boolean;
   /** Enter does what the form's button does. */
-  onSubmit?: () => void;
+  onSubmit?: () => void | Promise<void>;
   /** The field's own button. */
   children?: ReactNode;
 }
 
 /** One line of an account form. */
-export const FormField = ({ form, field, onSubmit, children, ...props }: Props) => (
-  <View style={styles.row}>
-    <TextField
-      {...props}
-      defaultValue={form[field]}
-      onChangeText={(text) => form.type(field, text)}
-      onSubmitEditing={onSubmit}
-      style={styles.input}
-    />
-    {children}
-  </View>
-);
+export function FormField({ form, field, longLabel, onSubmit, children, ...props }: Props) {
+  const [focused, setFocused] = useState(false);
+  const [empty, setEmpty] = useState(!form[field]);
+
+  const type = (text: string) => {
+    form.type(field, text);
+    setEmpty(!text);
+  };
+
+  return (
+    <View style={[styles.row, focused && styles.focused]}>
+      <TextField
+        {...props}
+        defaultValue={form[field]}
+        onChangeText={type}
+        onSubmitEditing={() => void onSubmit?.()}
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
+        style={[styles.input, longLabel && empty && styles.longLabel]}
+      />
+      {children}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
     marginBottom: s(12),
+    borderWidth: 1,
+    borderColor: colors.background,
     borderRadius: s(12),
     backgroundColor: colors.background,
   },
-  input: { flex: 1, minHeight: s(52), paddingHorizontal: s(16), fontSize: s(15) },
+  /** In place of the outline that browsers draw around the input alone. */
+  focused: { borderColor: colors.primary },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    minHeight: s(50),
+    paddingLeft: s(14),
+    fontSize: s(15),
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  /** It may reach under the empty edge of the field's button. */
+  longLabel: { marginRight: -s(10), fontSize: s(11.5) },
 });

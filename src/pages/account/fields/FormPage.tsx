@@ -5,6 +5,7 @@ import { imgs } from '@/assets/imgs';
 import { MyHeader } from '@/components/MyHeader';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
+import { screenSize } from '@/platform/screenSize';
 import { s } from '@/utils/scaleSize';
 
 interface Props {
@@ -13,6 +14,9 @@ interface Props {
   /** Stands at the bottom of the screen. */
   footer?: ReactNode;
 }
+
+/** The picture is as wide as the screen. */
+const CITY_HEIGHT = (screenSize.width / 375) * 230;
 
 /** The screen around every account form: the city at its top, under it the form. */
 export const FormPage = ({ title, children, footer }: Props) => (
@@ -28,14 +32,15 @@ export const FormPage = ({ title, children, footer }: Props) => (
       {title}
     </Text>
     <View style={styles.form}>{children}</View>
-    {footer}
+    <View style={styles.footer}>{footer}</View>
   </ScrollView>
 );
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.surface },
   content: { flexGrow: 1, paddingBottom: s(16) },
-  city: { position: 'absolute', top: 0, width: '100%', aspectRatio: 375 / 227 },
+  city: { position: 'absolute', top: 0, width: screenSize.width, height: CITY_HEIGHT },
   title: { marginTop: s(8), marginLeft: s(24), fontSize: s(24), fontWeight: 'bold' },
   form: { flexGrow: 1, marginTop: s(88), paddingHorizontal: s(24) },
+  footer: { paddingTop: s(12), paddingHorizontal: s(24) },
 });

@@ -11,7 +11,7 @@ interface Props {
   form: AccountForm;
   /** The rider chooses a password, instead of giving the one that there is. */
   isNew?: boolean;
-  onSubmit?: () => void;
+  onSubmit?: () => void | Promise<void>;
 }
 
 export function PasswordField({ isNew = false, ...props }: Props) {
@@ -21,6 +21,7 @@ export function PasswordField({ isNew = false, ...props }: Props) {
       {...props}
       field="password"
       label={isNew ? '设置6位数以上的密码，至少包含字母和数字' : '请输入密码'}
+      longLabel={isNew}
       secure={!shown}
       autoComplete={isNew ? 'new-password' : 'current-password'}
     >

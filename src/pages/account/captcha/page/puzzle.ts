@@ -35,6 +35,11 @@ function buildPuzzle({ w = 290, h = 145, imgUrl = '' }: Show): void {
   let newest = 0;
   let timer = 0;
 
+  function offer(next?: Point): void {
+    hole = next;
+    slider.disabled = !next;
+  }
+
   function move(dx: number): void {
     left = (dx * (w - 60)) / (w - 40);
     piece.style.transform = `translateX(${left}px)`;
@@ -45,8 +50,7 @@ function buildPuzzle({ w = 290, h = 145, imgUrl = '' }: Show): void {
   async function reset(): Promise<void> {
     const mine = ++newest;
     clearTimeout(timer);
-    hole = undefined;
-    slider.disabled = true;
+    offer();
     slider.value = '0';
     move(0);
     prepareCanvas(picture, size);
@@ -54,14 +58,14 @@ function buildPuzzle({ w = 290, h = 145, imgUrl = '' }: Show): void {
 
     const image = await loadPicture(imgUrl, () => mine === newest);
     if (!image) return;
-    hole = placeHole(size);
-    drawPicture(picture, image, size, hole);
-    drawPiece(piece, image, size, hole);
-    slider.disabled = false;
+    const next = placeHole(size);
+    drawPicture(picture, image, size, next);
+    drawPiece(piece, image, size, next);
+    offer(next);
   }
 
   function succeed(): void {
-    hole = undefined;
+    offer();
     bar.dataset.state = 'success';
     tellApp('success', { code: 200, msg: '验证通过' });
   }
@@ -69,10 +73,10 @@ function buildPuzzle({ w = 290, h = 145, imgUrl = '' }: Show): void {
   function judge(): void {
     if (!hole || wobble.length === 0) return;
     if (!isPlaced(left, hole.x)) {
-      hole = undefined;
+      offer();
       bar.dataset.state = 'failure';
       tellApp('err', { code: 501, msg: '验证失败' });
-      timer = window.setTimeout(reset, RESET_MS);
+      timer = window.setTimeout(() => void reset(), RESET_MS);
     } else if (isByHand(wobble)) {
       succeed();
     } else {

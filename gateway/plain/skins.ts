@@ -1,0 +1,51 @@
+import type { Answer, Request } from '../exchange';
+
+import { svg } from './pictures';
+
+/** Two colours for each of the skins 1 to 4. */
+const palettes = [
+  ['#c7000a', '#f2704a'],
+  ['#2f8f6b', '#a9d9a0'],
+  ['#24365f', '#6d7fc4'],
+  ['#d4588a', '#f7b9c9'],
+] as const;
+
+const hills = (width: number, ground: number) =>
+  `<path d="M0 ${ground} q${width * 0.2} -60 ${width * 0.4} -10 t${width * 0.6} -20 V900 H0Z" fill="#fff" opacity=".18"/>
+  <path d="M0 ${ground + 20} q${width * 0.3} -50 ${width * 0.55} 0 t${width * 0.45} -10 V900 H0Z" fill="#fff" opacity=".2"/>`;
+
+const bus = (x: number, y: number, scale: number) =>
+  `<g transform="translate(${x} ${y}) scale(${scale})"><rect width="60" height="30" rx="6" fill="#fff"/>
+  <path d="M6 6h12v9H6zM22 6h12v9H22zM38 6h16v9H38z" fill="#555" opacity=".5"/>
+  <circle cx="16" cy="31" r="5" fill="#333"/><circle cx="45" cy="31" r="5" fill="#333"/></g>`;
+
+/** A ride code that can't be scanned. */
+const code = Array.from({ length: 225 }, (_, at) => [at % 15, Math.floor(at / 15)] as const)
+  .filter(([x, y]) => (x * x * 3 + y * y * 5 + x * y * 7) % 11 < 5)
+  .map(([x, y]) => `<rect x="${98 + x * 12}" y="${290 + y * 12}" width="12" height="12"/>`)
+  .join('');
+
+/** What each kind of picture shows, and its size. */
+const kinds: Record<string, [width: number, height: number, content: string]> = {
+  icon: [50, 50, bus(8, 16, 0.55)],
+  banner: [345, 140, hills(345, 100) + bus(225, 76, 1.2)],
+  page: [375, 812, hills(375, 640)],
+  preview: [
+    375,
+    812,
+    `${hills(375, 640)}${bus(150, 120, 1.3)}<rect x="16" y="200" width="343" height="360" rx="14" fill="#fff"/><g fill="#333">${code}</g>`,
+  ],
+};
+
+/** A picture of a skin, as in "/images/skins/2/banner.png". */
+export function skinPicture({ path }: Request): Answer {
+  const [, number, kind = ''] = /(\d)\/(\w+)\.png$/.exec(path) ?? [];
+  const [from, to] = palettes[Number(number) - 1] ?? palettes[0];
+  const [width, height, content] = kinds[kind] ?? kinds.icon!;
+  return svg(
+    width,
+    height,
+    `<linearGradient id="g" x2=".6" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>
+    <rect width="${width}" height="${height}" fill="url(#g)"/>${content}`,
+  );
+}

@@ -1,0 +1,53 @@
+import type { Skin, UserSkin } from '../../src/api/skin';
+import { Refusal } from '../refusal';
+import type { Rider } from '../Riders';
+import type { Call, Service } from '../service';
+
+const skin = (skinType: number, skinName: string, skinIntroduce: string): Skin => {
+  const address = (kind: string) => `/images/skins/${skinType}/${kind}.png`;
+  return {
+    skinType,
+    skinName,
+    skinIntroduce,
+    thumbnail: address('icon'),
+    previewDiagram: address('preview'),
+    skinUrlTwo: address('page'),
+    skinUrlNine: address('banner'),
+    skinUrlTen: address('icon'),
+  };
+};
+
+const forGood = { configType: 2 };
+const forDays = (timeSpan: number, endTime: string) => ({ configType: 1, timeSpan, endTime });
+
+/** What every rider has. */
+const holdings: UserSkin[] = [
+  { skinType: 1, ...forGood, tblSkinType: skin(1, '经典红', '澈港公交的老样子') },
+  { skinType: 2, ...forGood, tblSkinType: skin(2, '江南春', '沿着河岸去上班') },
+  {
+    skinType: 3,
+    ...forDays(12, '2027-06-30 23:59:59'),
+    tblSkinType: skin(3, '夜行线', '末班车也有灯光'),
+  },
+  {
+    skinType: 4,
+    ...forDays(0, '2025-03-31 23:59:59'),
+    isExpiration: 1,
+    tblSkinType: skin(4, '樱花季', '三月限定'),
+  },
+];
+
+const skinsOf = (rider: Rider) =>
+  holdings.map((holding) => ({ ...holding, sort: holding.skinType === rider.skin ? 0 : 1 }));
+
+function switchSkin({ data, rider }: Call): void {
+  const chosen = holdings.find(({ skinType }) => skinType === Number(data.skinType));
+  if (!chosen || chosen.isExpiration) throw new Refusal('2401', '该皮肤不可用');
+  rider.skin = Number(chosen.skinType);
+}
+
+export const authSkins: Service = {
+  '/auth/skin/getUserSkinList': ({ rider }) => skinsOf(rider),
+  '/auth/skin/getDefaultSkin': ({ rider }) => skinsOf(rider).find(({ sort }) => sort === 0),
+  '/auth/skin/switchSkin': switchSkin,
+};

@@ -1,0 +1,27 @@
+import type { DriverRecord, UserRecord } from '../../src/api/userRecord';
+import { encryptAES } from '../ciphers';
+import type { Rider } from '../Riders';
+
+const userRecord = (rider: Rider): UserRecord => ({
+  id: rider.id,
+  loginName: rider.phone,
+  truePhone: rider.phone,
+  nickName: rider.nickName,
+  remark: rider.remark,
+  registerDate: rider.registerDate,
+  isTrue: rider.identity ? '1' : '0',
+  trueName: rider.identity && encryptAES(rider.identity.name),
+  idCardAll: rider.identity && encryptAES(rider.identity.idCard),
+  defaultCity: rider.defaultCity,
+  isAuthApp: rider.isAuthorised ? 1 : 0,
+});
+
+const noDriver: DriverRecord = { ifDriver: 0 };
+
+/** What the servers tell a rider's app about its rider. */
+export const userAnswer = (rider: Rider) => ({
+  tblUsers: userRecord(rider),
+  cardType: rider.identity ? 1 : 0,
+  zdIfDriverUserVo: noDriver,
+  safetyEmployVo: null,
+});

@@ -1,0 +1,87 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import { Text } from '../Text';
+
+import { showDialog } from './dialog';
+import { OverlayHost } from './OverlayHost';
+import { withProgress } from './progress';
+import { toastUtil } from './toast';
+
+const mockBackKeys: (() => boolean)[] = [];
+
+jest.mock('@/platform/backKey', () => ({
+  onBackKey(listener: () => boolean) {
+    mockBackKeys.push(listener);
+    return { remove: () => void mockBackKeys.splice(mockBackKeys.indexOf(listener), 1) };
+  },
+}));
+
+/** Tells whether the key was kept from the screens below. */
+function pressBack(): boolean | undefined {
+  let kept: boolean | undefined;
+  act(() => void (kept = mockBackKeys.at(-1)?.()));
+  return kept;
+}
+/** What can be used and read at the moment. */
+const within = (text: string) => screen.queryByText(text) !== null;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  render(
+    <OverlayHost>
+      <Text>app</Text>
+    </OverlayHost>,
+  );
+});
+afterEach(() => {
+  act(() => jest.runAllTimers());
+  jest.useRealTimers();
+});
+
+test('a dialog keeps everything below out of reach until a button closes it', () => {
+  const confirm = jest.fn(() => expect(within('确定吗')).toBe(true));
+  act(() => {
+    showDialog({ content: '第一个', buttons: [{ text: '知道了' }] });
+    showDialog({ content: '确定吗', buttons: [{ text: '确定', onPress: confirm }] });
+  });
+  expect([within('app'), within('第一个'), within('确定吗')]).toEqual([false, false, true]);
+  fireEvent.press(screen.getByRole('button', { name: '确定' }));
+  expect(confirm).toHaveBeenCalledTimes(1);
+  expect([within('app'), within('第一个'), within('确定吗')]).toEqual([false, true, false]);
+  fireEvent.press(screen.getByRole('button', { name: '知道了' }));
+  expect(within('app')).toBe(true);
+});
+
+test('the back key closes only a dialog that allows it, and gets past none', () => {
+  act(() => void showDialog({ title: '必答', buttons: [{ text: '好' }] }));
+  expect(pressBack()).toBe(true);
+  expect(within('必答')).toBe(true);
+  fireEvent.press(screen.getByRole('button', { name: '好' }));
+
+  act(() => void showDialog({ title: '可关', buttons: [], dismissible: true }));
+  pressBack();
+  expect(within('可关')).toBe(false);
+  expect(mockBackKeys).toEqual([]);
+});
+
+test('progress covers the app for as long as the work takes, even when it fails', async () => {
+  let fail = (_: Error) => {};
+  const work = new Promise((_, reject) => (fail = reject));
+  let ended: Promise<unknown> = Promise.resolve();
+  act(() => void (ended = withProgress('请稍候', work).catch((error: Error) => error.message)));
+  expect([within('app'), within('请稍候')]).toEqual([false, true]);
+  await act(async () => fail(new Error('断网')));
+  expect(await ended).toBe('断网');
+  expect([within('app'), within('请稍候')]).toEqual([true, false]);
+});
+
+test('a toast leaves the app usable, gives way to the next and goes by itself', () => {
+  act(() => toastUtil.message('第一条'));
+  act(() => void jest.advanceTimersByTime(1500));
+  act(() => toastUtil.fail('第二条'));
+  expect([within('app'), within('第一条'), within('第二条')]).toEqual([true, false, true]);
+  act(() => void jest.advanceTimersByTime(1500));
+  expect(within('第二条')).toBe(true);
+  act(() => void jest.advanceTimersByTime(500));
+  expect(within('第二条')).toBe(false);
+});

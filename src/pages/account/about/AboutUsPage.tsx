@@ -1,0 +1,78 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { dataOr } from '@/api/endpoint';
+import { richTextV1GetInfo, type RichTextKey } from '@/api/universal';
+import { myConfig } from '@/app/config';
+import { routerHelper } from '@/app/navigation/routerHelper';
+import { settings } from '@/app/settings/settings';
+import { ListGroup } from '@/components/ListGroup';
+import { ListPage } from '@/components/ListPage';
+import { ListRow } from '@/components/ListRow';
+import { LoadingView } from '@/components/LoadingView';
+import { Text } from '@/components/Text';
+import { colors } from '@/components/theme';
+import { WebViewHtmlView } from '@/components/WebViewHtmlView';
+import { callPhone } from '@/utils/callPhone';
+import { useLatest } from '@/utils/latest';
+import { s } from '@/utils/scaleSize';
+
+const ABOUT: RichTextKey = { name: '关于我们', module: '关于我们', page: '关于我们' };
+const { payment, campaign } = settings.hotlines;
+
+/** Who runs the app, and how to reach them. */
+export function AboutUsPage() {
+  /** None before the answer, empty when there is no text. */
+  const [instructions, setInstructions] = useState<string>();
+  const latest = useLatest();
+
+  useEffect(() => {
+    const counts = latest.begin();
+    void dataOr(richTextV1GetInfo(ABOUT), null).then(
+      (text) => counts() && setInstructions(text?.content ?? ''),
+    );
+  }, [latest]);
+
+  return (
+    <ListPage title="关于我们">
+      <View style={styles.about}>
+        {instructions === undefined && <LoadingView />}
+        {!!instructions && <WebViewHtmlView content={instructions} maxHeight={TEXT_HEIGHT} />}
+      </View>
+      <ListGroup>
+        <ListRow label="相关资质" onPress={() => routerHelper.navigate('AboutUsTwoPage')} />
+        <ListRow
+          label="有关支付问题请致电"
+          value={payment}
+          link
+          onPress={() => callPhone(payment)}
+        />
+        <ListRow
+          label="活动、线上广告问题请致电"
+          value={campaign}
+          link
+          onPress={() => callPhone(campaign)}
+        />
+      </ListGroup>
+      <View style={styles.footer}>
+        <Text style={styles.small}>{settings.icpFiling}</Text>
+        <Text style={styles.small}>版本号：{myConfig.appVersion}</Text>
+      </View>
+    </ListPage>
+  );
+}
+
+const PADDING = s(12);
+const TEXT_HEIGHT = s(200) - 2 * PADDING;
+
+const styles = StyleSheet.create({
+  /** As high for a short text as for a long one, which scrolls inside. */
+  about: {
+    height: s(200),
+    padding: PADDING,
+    borderRadius: s(12),
+    backgroundColor: colors.surface,
+  },
+  footer: { marginTop: 'auto', alignItems: 'center', gap: s(4), paddingBottom: s(26) },
+  small: { fontSize: s(12), color: colors.secondaryText },
+});

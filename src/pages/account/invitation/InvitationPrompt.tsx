@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { dataOr } from '@/api/endpoint';
+import { getUserInvitationCode } from '@/api/invitations';
+import { useEvent } from '@/app/useEvent';
+import { Button } from '@/components/Button';
+import { showDialog } from '@/components/overlay/dialog';
+import { Overlay } from '@/components/overlay/Overlay';
+import { colors } from '@/components/theme';
+import { s } from '@/utils/scaleSize';
+
+import { InvitationCode } from './InvitationCode';
+
+/** The server's word for a rider who may still enter a friend's code. */
+const MAY_ENTER = 2;
+
+const tell = (content: string) =>
+  void showDialog({ content, buttons: [{ text: '好的', primary: true }] });
+
+/** Asks new riders for a friend's code after their login, over whatever is on screen. */
+export function InvitationPrompt() {
+  const { top } = useSafeAreaInsets();
+  const [shown, setShown] = useState(false);
+  const close = () => setShown(false);
+
+  useEvent('forBridgeLogin', () => {
+    void dataOr(getUserInvitationCode(), null).then(
+      (binding) => binding?.invFlag === MAY_ENTER && setShown(true),
+    );
+  });
+
+  if (!shown) return null;
+  return (
+    <Overlay label="填写好友邀请码" onRequestClose={close}>
+      <ScrollView
+        style={styles.screen}
+        contentContainerStyle={{ paddingTop: top + s(8) }}
+        keyboardShouldPersistTaps="handled"
+      >
+        <Button label="跳过" onPress={close} style={styles.skip} textStyle={styles.skipText} />
+        <InvitationCode
+          isFrom="homePage"
+          onMsg={(message) => (message === 'goBack' ? close() : tell(message))}
+        />
+      </ScrollView>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.surface },
+  skip: { alignSelf: 'flex-end', justifyContent: 'center', minHeight: s(44), padding: s(12) },
+  skipText: { fontSize: s(15), color: colors.secondaryText },
+});

@@ -1,0 +1,21 @@
+import { useCallback, useEffect, useState } from 'react';
+
+import type { UserRecord } from '@/api/userRecord';
+import { store } from '@/app/store';
+import { useEvent } from '@/app/useEvent';
+import { useLatest } from '@/utils/latest';
+
+/** The stored record of the rider, also after a login or a logout. Null when nobody is logged in. */
+export function useUserInfo(): UserRecord | null {
+  const [userInfo, setUserInfo] = useState<UserRecord | null>(null);
+  const latest = useLatest();
+
+  const read = useCallback(() => {
+    const counts = latest.begin();
+    void store.get('userInfo').then((stored) => counts() && setUserInfo(stored));
+  }, [latest]);
+  useEffect(read, [read]);
+  useEvent('userUpdata', read);
+
+  return userInfo;
+}

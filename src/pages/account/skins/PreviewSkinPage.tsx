@@ -1,0 +1,20 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+
+import type { Skin } from '@/api/skin';
+import type { ScreenProps } from '@/app/navigation/routeTable';
+import { MyHeader } from '@/components/MyHeader';
+
+/** The ride-code page in a skin, as a picture. */
+export const PreviewSkinPage = ({ route }: ScreenProps<{ skinItem?: Skin } | undefined>) => (
+  <View style={styles.page}>
+    <Image
+      source={route.params?.skinItem?.previewDiagram}
+      style={StyleSheet.absoluteFill}
+      accessibilityLabel={route.params?.skinItem?.skinName}
+    />
+    <MyHeader leftIconType="circle" />
+  </View>
+);
+
+const styles = StyleSheet.create({ page: { flex: 1 } });
