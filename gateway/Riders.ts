@@ -100,7 +100,6 @@ export class Riders {
     this.owner,
     { ...newcomer(1002, '13800000002', 'abc123'), invitedBy: 'A1B2' },
   ];
-  private readonly ended = new Set<string>();
   /** When each phone number was last sent a code. */
   readonly codesSent = new Map<string, number>();
   private logins = 0;
@@ -124,10 +123,6 @@ export class Riders {
   /** A token names its rider, so a session outlives a restart of the development server. */
   bySession(token: string): Rider | undefined {
     const id = /^[tc]-(\d+)(-\d+)?$/.exec(token)?.[1];
-    return this.ended.has(token) ? undefined : this.byId(id);
-  }
-
-  endSession(token: string): void {
-    this.ended.add(token);
+    return this.byId(id);
   }
 }

@@ -9,6 +9,12 @@ export interface Request {
   body: string;
 }
 
+/** The parts of an address that a server reads. */
+export function readAddress(address: string): Pick<Request, 'path' | 'query'> {
+  const [, path = '/', query] = /^(?:https?:\/\/[^/]+)?([^?]*)\??(.*)$/.exec(address) ?? [];
+  return { path, query: new URLSearchParams(query) };
+}
+
 export interface Answer {
   status: number;
   type: string;

@@ -1,15 +1,11 @@
-import type { Answer, Request } from './exchange';
+import { readAddress, type Answer, type Request } from './exchange';
 
-function toRequest(address: string, { method = 'GET', headers, body }: RequestInit): Request {
-  const [, path = '/', query] = /^(?:https?:\/\/[^/]+)?([^?]*)\??(.*)$/.exec(address) ?? [];
-  return {
-    method,
-    path,
-    query: new URLSearchParams(query),
-    headers: Object.fromEntries(new Headers(headers)),
-    body: typeof body === 'string' ? body : '',
-  };
-}
+const toRequest = (address: string, { method = 'GET', headers, body }: RequestInit): Request => ({
+  ...readAddress(address),
+  method,
+  headers: Object.fromEntries(new Headers(headers)),
+  body: typeof body === 'string' ? body : '',
+});
 
 /** Rejects once the caller gives up. */
 const givenUp = (signal: AbortSignal) =>

@@ -1,18 +1,16 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 
 import type { Gateway } from './createGateway';
-import { Dropped, type Request } from './exchange';
+import { Dropped, readAddress, type Request } from './exchange';
 
 const OWN_PATHS = /^\/(gateway|activity|mall|map|images|pages)\//;
 
 async function read(request: IncomingMessage): Promise<Request> {
   const parts: Buffer[] = [];
   for await (const part of request) parts.push(part as Buffer);
-  const [path = '', query] = (request.url ?? '').split('?', 2);
   return {
+    ...readAddress(request.url ?? ''),
     method: request.method ?? '',
-    path,
-    query: new URLSearchParams(query),
     headers: request.headers as Record<string, string>,
     body: Buffer.concat(parts).toString(),
   };

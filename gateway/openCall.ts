@@ -13,7 +13,6 @@ export function openCall(
   return {
     data: (data ?? {}) as Fields,
     headers,
-    isLoggedIn: !!rider,
     get rider() {
       if (!rider) throw new Refusal(NOT_LOGGED_IN, '请先登录');
       return rider;

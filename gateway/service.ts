@@ -10,7 +10,6 @@ export interface Call {
   headers: Readonly<Record<string, string>>;
   /** Whose session the call carries. Reading it refuses a call without one. */
   readonly rider: Rider;
-  isLoggedIn: boolean;
   riders: Riders;
   payments: Payments;
   /** Milliseconds since 1970. */

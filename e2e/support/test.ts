@@ -1,12 +1,9 @@
-import { createServer, type Server } from 'node:http';
-import type { AddressInfo } from 'node:net';
-
 import { test as base, expect } from '@playwright/test';
 
 import { createGateway, type Gateway } from '../../gateway/createGateway';
-import { middleware } from '../../gateway/middleware';
 import type { StoreValues } from '../../src/app/storeKeys';
-import { serveBuiltApp } from './builtApp';
+
+import { serveApp } from './serveApp';
 
 export { expect };
 
@@ -15,16 +12,6 @@ interface Fixtures {
   gateway: Gateway;
   /** Fills the app's store before it starts. */
   preset: (values: Partial<StoreValues>) => Promise<void>;
-}
-
-function listen(gateway: Gateway): Promise<Server> {
-  const standIns = middleware(gateway);
-  const server = createServer((request, response) =>
-    standIns(request, response, () => serveBuiltApp(request, response)),
-  );
-  // On a connection that it has used before, a browser would repeat a dropped request by itself.
-  server.maxRequestsPerSocket = 1;
-  return new Promise((resolve) => server.listen(0, () => resolve(server)));
 }
 
 /** Each test has a server of its own, with the built app and the operator's servers on one port. */
@@ -37,8 +24,8 @@ export const test = base.extend<Fixtures>({
   },
 
   baseURL: async ({ gateway }, provide) => {
-    const server = await listen(gateway);
-    await provide(`http://localhost:${(server.address() as AddressInfo).port}`);
+    const { address, server } = await serveApp(gateway);
+    await provide(address);
     server.closeAllConnections();
     server.close();
   },

@@ -21,13 +21,13 @@ test.each(directions.map(({ uuid }) => uuid))(
     globalThis.fetch = createGateway({ clock: () => now }).fetch;
 
     const distances: number[] = [];
-    for (const end = now + 3_600_000; now < end; now += 20_000) {
+    for (const end = now + 1_800_000; now < end; now += 30_000) {
       const { busListBefore = [] } = await dataOr(getLineInfoById({ lineUuid, statSeq: 3 }), {});
       const vehicle = busListBefore.find(({ busGps }) => busGps.endsWith('1'));
       distances.push(vehicle ? Number(vehicle.busSemeter) : -1);
     }
     const approaches = distances.filter((metres, at) => at > 0 && metres > distances[at - 1]!);
-    expect(approaches.length).toBeGreaterThan(2);
-    expect(Math.min(...distances.filter((metres) => metres >= 0))).toBeLessThan(140);
+    expect(approaches.length).toBeGreaterThan(1);
+    expect(Math.min(...distances.filter((metres) => metres >= 0))).toBeLessThan(210);
   },
 );

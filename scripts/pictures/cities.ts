@@ -1,4 +1,4 @@
-import { blue, green, ink, orange, white } from './palette';
+import { ink, white } from './palette';
 import { box } from './parts';
 import { label, picture, type Picture } from './picture';
 
@@ -7,12 +7,12 @@ interface City {
   colour: string;
 }
 
-/** The cities whose ride codes the app shows, each by the first sign of its name. */
-export const qiyuan: City = { name: '岐原', colour: blue };
-export const lanhe: City = { name: '澜禾', colour: green };
-export const huaiting: City = { name: '槐汀', colour: orange };
-export const yuao: City = { name: '榆岙', colour: '#0F8F9C' };
-export const yanwu: City = { name: '砚坞', colour: '#6A55C2' };
+/** The cities whose ride codes the app shows, in the colours of their pages. */
+export const qiyuan: City = { name: '岐原', colour: '#00c386' };
+export const lanhe: City = { name: '澜禾', colour: '#3179dd' };
+export const huaiting: City = { name: '槐汀', colour: '#0071c9' };
+export const yuao: City = { name: '榆岙', colour: '#2901de' };
+export const yanwu: City = { name: '砚坞', colour: '#004bb4' };
 export const xiwan: City = { name: '汐湾', colour: '#0095BC' };
 
 /** `size` wide with its middle at x, y. */

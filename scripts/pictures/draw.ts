@@ -27,7 +27,14 @@ const fonts = ['Regular', 'Bold'].map(
   (weight) => `/usr/share/fonts/opentype/noto/NotoSansCJK-${weight}.ttc`,
 );
 
-function render({ width, height, svg, pixels = PIXELS_PER_UNIT, frames }: Picture): Buffer {
+function render({
+  width,
+  height,
+  svg,
+  pixels = PIXELS_PER_UNIT,
+  frames,
+  frameTime = 8,
+}: Picture): Buffer {
   const written = svg.includes('<text');
   if (written && !fonts.every(existsSync))
     throw new Error('Labels need the fonts of fonts-noto-cjk');
@@ -42,7 +49,7 @@ function render({ width, height, svg, pixels = PIXELS_PER_UNIT, frames }: Pictur
   }).render();
   const drawn = { width: image.width, height: image.height, data: image.pixels };
   const indexed = indexColours(drawn);
-  if (frames && indexed) return encodeGif(drawn, indexed, frames);
+  if (frames && indexed) return encodeGif(drawn, indexed, frames, frameTime);
   return indexed ? encodePng(drawn, indexed) : image.asPng();
 }
 

@@ -1,7 +1,5 @@
 import type { Indexed, Pixels } from './indexColours';
 
-/** Hundredths of a second. */
-const FRAME_TIME = 8;
 const CLEAR = 256;
 const END = 257;
 const MAX_CODES = 4096;
@@ -63,6 +61,7 @@ export function encodeGif(
   { width, height }: Pixels,
   { palette, indexes }: Indexed,
   frames: number,
+  frameTime: number,
 ): Buffer {
   const rows = height / frames;
   const colours = Buffer.alloc(256 * 3);
@@ -78,7 +77,7 @@ export function encodeGif(
     const shown = indexes.subarray(frame * rows * width, (frame + 1) * rows * width);
     parts.push(
       // Each frame starts on a cleared ground.
-      Buffer.from([0x21, 0xf9, 4, 0x09, ...short(FRAME_TIME), clear, 0]),
+      Buffer.from([0x21, 0xf9, 4, 0x09, ...short(frameTime), clear, 0]),
       Buffer.from([0x2c, 0, 0, 0, 0, ...short(width), ...short(rows), 0, 8]),
       blocks(compress(shown)),
     );

@@ -12,6 +12,8 @@ export interface Picture {
   pixels?: number;
   /** An animation: so many frames of the same height, drawn below each other. */
   frames?: number;
+  /** How long each frame shows, in hundredths of a second. */
+  frameTime?: number;
 }
 
 /** The shapes of an icon of the open set, without the svg tag and the empty ground. */

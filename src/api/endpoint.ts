@@ -26,7 +26,6 @@ export async function dataOr<Data>(
   }
 }
 
-/** The answer, or nothing where the call failed: the request layer has told the rider why. */
-export const answerOf = <Data>(
-  call: Promise<ResponseEnvelope<Data>>,
-): Promise<ResponseEnvelope<Data> | undefined> => call.catch(() => undefined);
+/** What a call gives, or nothing where it failed: the request layer has told the rider why. */
+export const answerOf = <Answer>(call: Promise<Answer>): Promise<Answer | undefined> =>
+  call.catch(() => undefined);

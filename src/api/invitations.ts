@@ -13,7 +13,7 @@ type Campaign = { groupCode: Numeric; missionId?: Numeric };
 type Code = { spreadKey: string };
 
 /** `invFlag` 2: the rider may enter a friend's code; 3: has entered `shareCode`. */
-type Binding = { invFlag?: number; shareCode?: string };
+export type Binding = { invFlag?: number; shareCode?: string };
 
 export interface InvitedFriend {
   invUserNo: Numeric;

@@ -14,6 +14,8 @@ import type {
   NearbyStation,
   StationLines,
   StationNote,
+  StationStopState,
+  VehicleKindList,
   VehicleLoad,
 } from './lineRecords';
 import type { Numeric } from './numeric';
@@ -92,14 +94,12 @@ export const getBusCrowded = nextbus<Line, VehicleLoad | VehicleLoad[]>('/v2/get
 export const getBusTimePlan = nextbus<Line, { timePlans?: string[] }[]>('/v2/getBusTimePlan');
 /** Vehicle number → name of the scheme that it runs. */
 export const getBusTypeByUuid = nextbus<Line, Record<string, string>>('/v2/getBusTypeByUuid');
-/** Kind of vehicle → its vehicles' numbers, joined by commas. */
-export const getBusNoList = nextbus<void, Record<string, { busNo?: string }>>('/v2/getBusNoList');
+export const getBusNoList = nextbus<void, VehicleKindList>('/v2/getBusNoList');
 
 // One line
 
 type RouteOf = Line & Partial<Direction> & { show: '0'; compress: '0' };
 type Route = { linePoint?: LinePoint[] };
-type SiteState = { siteName: string; state: Numeric };
 
 export const getLineSiteInfoByLineId = nextbus<Line | Direction, LineDetail>(
   '/v2/getLineSiteInfoByLineId',
@@ -119,8 +119,7 @@ export const getLineOriginalInfo = nextbus<Line & { s2eNum: string }, LineDescri
 export const getOverview = nextbus<Line, { content?: string }>('/v2/getOverview');
 export const getLineMessage = nextbus<{ lineId: string }, LineNotice[]>('/v2/getLineMessage');
 export const getNewLineMessage = nextbus<{ lineId: string }, LineNotice>('/v2/getNewLineMessage');
-/** State 2: the station is not served for now. */
-export const getLineSiteState = nextbus<Direction, SiteState[]>('/v2/getLineSiteState');
+export const getLineSiteState = nextbus<Direction, StationStopState[]>('/v2/getLineSiteState');
 export const getLineSiteNotes = nextbus<Line | Direction, StationNote[]>('/v2/getLineSiteNotes');
 
 // Lists of lines, and searches

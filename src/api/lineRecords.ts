@@ -17,6 +17,13 @@ export interface StationInfo {
   stationId: string;
   gCJ02Lat: Numeric;
   gCJ02Lng: Numeric;
+  /** Drawn larger than its neighbours. */
+  current?: boolean;
+
+  // What the app adds from other answers
+  details?: StationNote;
+  lineList?: TransferLine[];
+  mtroeList?: MetroTransfer[];
 }
 
 /** One direction of a line. */
@@ -29,6 +36,9 @@ export interface LineDetail {
   s2eName: string;
   stName?: string;
   etName?: string;
+  /** The same, as screens show them: set by the app. */
+  startName?: string;
+  endName?: string;
   lineName?: string;
   /** First and last departure of the day. */
   lineStart: string;
@@ -56,7 +66,12 @@ export interface BusInfo {
   busGpsxy?: string;
   /** "0" with air conditioning. */
   busNoaircond?: string;
+  /** Set where a wheelchair can get in. */
+  wheelchair?: Numeric;
 }
+
+/** Kind of vehicle → its vehicles' numbers, joined by commas. */
+export type VehicleKindList = Record<string, { busNo?: string } | undefined>;
 
 /** How full the road is on one part of the stretch between two stations. */
 export interface RoadSegment {
@@ -65,16 +80,18 @@ export interface RoadSegment {
   /** The part's share of the stretch, up to 1. */
   distancePercent: Numeric;
   /** 1 free to 4 jammed. */
-  level: number;
+  level: Numeric;
 }
+
+/** One list for each stretch between two stations, or a record of such lists. */
+export type RoadSections = RoadSegment[][] | Record<string, RoadSegment[]>;
 
 /** A line's vehicles, seen from one of its stations. */
 export interface LineVehicles {
   /** Not yet there, nearest first. */
   busListBefore?: BusInfo[];
   busListAfter?: BusInfo[];
-  /** One list for each stretch between two stations. */
-  roads?: RoadSegment[][];
+  roads?: RoadSections;
 }
 
 /** How full a vehicle is. */
@@ -114,11 +131,17 @@ export interface TransferLine {
   ladder?: Numeric;
 }
 
+/** One of the metro lines at a station. */
+export interface MetroTransfer {
+  /** The line's name, as in "地铁1号线". */
+  lineNum: string;
+}
+
 /** What serves a station. */
 export interface StationLines {
   stationId: Numeric;
   lineList?: TransferLine[];
-  mtroeList?: { lineNum: string }[];
+  mtroeList?: MetroTransfer[];
   latitudeGc?: Numeric;
   longitudeGc?: Numeric;
 }
@@ -158,6 +181,12 @@ export interface StationNote {
   title: string;
   /** 1 a remark, 2 the station is not served. */
   showType: Numeric;
+}
+
+/** State 2: the station is not served for now. */
+export interface StationStopState {
+  siteName: string;
+  state: Numeric;
 }
 
 export interface LineNotice {

@@ -63,6 +63,8 @@ export interface StoreValues {
   lineSingleDir: { lineName: string }[];
   userLineDirection: string[];
   whiteList: string[];
+  /** A search that the rider wanted to keep a result of, and had to log in for. */
+  noLoginSE: string;
 
   // Arrival reminder and voice broadcast
   setWarning: OrEmpty<StoredReminder>;

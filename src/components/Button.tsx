@@ -1,8 +1,9 @@
-import { useRef, type ReactNode } from 'react';
+import { useContext, useRef, type ReactNode } from 'react';
 import { Pressable, type Role, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { Text } from './Text';
 import { PRESSED_OPACITY } from './theme';
+import { IsUnspoken } from './Unspoken';
 
 interface Props {
   /** What a blind rider hears: the visible text, or for a picture what it does. */
@@ -24,6 +25,7 @@ interface Props {
 export function Button(props: Props) {
   const { label, onPress, children, disabled = false, role = 'button', style, textStyle } = props;
   const busy = useRef(false);
+  const isUnspoken = useContext(IsUnspoken);
 
   const press = async () => {
     if (busy.current) return;
@@ -41,6 +43,7 @@ export function Button(props: Props) {
       aria-label={label}
       aria-selected={props.selected}
       aria-checked={props.checked}
+      tabIndex={isUnspoken ? -1 : undefined}
       disabled={disabled}
       onPress={() => void press()}
       style={({ pressed }) => [style, pressed && { opacity: PRESSED_OPACITY }]}

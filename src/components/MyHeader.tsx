@@ -21,7 +21,8 @@ import { Text } from './Text';
 type IconType = 'black' | 'white' | 'circle';
 
 interface Props {
-  title?: string;
+  /** A text, or what else shall fill the middle. */
+  title?: ReactNode;
   titleStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
   /** Stands in the place of the back button; null leaves that place empty. */
@@ -36,20 +37,23 @@ interface Props {
 
 /** The bar at the top of a screen, with the way back. */
 export function MyHeader(props: Props) {
-  const { leftView, leftIconType = 'black', onPressBack = routerHelper.goBack } = props;
+  const { title, leftView, leftIconType = 'black', onPressBack = routerHelper.goBack } = props;
   const { top } = useSafeAreaInsets();
+  const isText = typeof title !== 'object';
+  const side = [styles.side, !isText && styles.narrowSide];
   return (
     <View style={[styles.bar, { paddingTop: top }, props.style]}>
       <StatusBar barStyle={props.statusBarStyle ?? 'dark-content'} />
-      <View style={styles.side}>
+      <View style={side}>
         {leftView === undefined ? <Back type={leftIconType} onPress={onPressBack} /> : leftView}
       </View>
-      {!!props.title && (
+      {isText && !!title && (
         <Text style={[styles.title, props.titleStyle]} role="heading" numberOfLines={1}>
-          {props.title}
+          {title}
         </Text>
       )}
-      <View style={[styles.side, styles.right]}>{props.rightView}</View>
+      {!isText && title}
+      <View style={[side, styles.right]}>{props.rightView}</View>
     </View>
   );
 }
@@ -70,6 +74,8 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', zIndex: 1 },
   /** Both sides are equally wide, so that the title stands in the middle. */
   side: { flex: 1, minWidth: s(50), minHeight: s(50), justifyContent: 'center' },
+  /** Leaves the width to what fills the middle. */
+  narrowSide: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
   right: { alignItems: 'flex-end' },
   title: { flexShrink: 1, fontSize: s(16), fontWeight: 'bold' },
   back: {

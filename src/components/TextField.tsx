@@ -39,5 +39,12 @@ export function TextField({ label, secure, numeric, style, ...props }: Props) {
 
 const styles = StyleSheet.create({
   /** The cursor shows where one is; a browser's frame around it would only disturb. */
-  field: { minHeight: s(44), padding: 0, outlineWidth: 0, fontSize: s(16), color: colors.text },
+  field: {
+    minHeight: s(44),
+    padding: 0,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+    fontSize: s(16),
+    color: colors.text,
+  },
 });

@@ -3,13 +3,15 @@ export const colors = {
   primary: '#C7000A',
   text: '#333333',
   secondaryText: '#666666',
-  faintText: '#999999',
+  /** The lightest grey that can still be read outdoors. */
+  faintText: '#767676',
   placeholder: '#b2b2b2',
   line: '#eeeeee',
   background: '#f5f5f5',
   surface: '#ffffff',
   link: '#0000ef',
   dim: 'rgba(0, 0, 0, 0.3)',
+  deepDim: 'rgba(0, 0, 0, 0.5)',
   /** Behind the white text of toasts and progress. */
   notice: 'rgba(0, 0, 0, 0.8)',
 };

@@ -1,7 +1,8 @@
 import { refusesAddress } from './refusesAddress';
+import { noticeStrip } from './standIn/noticeStrip';
 import { callPhone } from './standIn/phone';
 
-/** Pages open in a new tab. What only a phone can open is recorded. */
+/** Pages open in a new tab. What only a phone can open is noted. */
 export async function openAddress(address: string): Promise<boolean> {
   if (refusesAddress(address)) return false;
   try {
@@ -10,5 +11,6 @@ export async function openAddress(address: string): Promise<boolean> {
     return false;
   }
   if (/^https?:/i.test(address)) window.open(address, '_blank', 'noopener');
+  else noticeStrip.show({ id: 'address', body: `手机打开了 ${address}` });
   return true;
 }

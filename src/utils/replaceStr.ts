@@ -5,7 +5,6 @@ export const replaceStr = (
   last: number,
   replacement: string,
 ): string =>
-  text
-    .split('')
+  [...text]
     .map((character, index) => (index >= first && index <= last ? replacement : character))
     .join('');

@@ -1,7 +1,7 @@
 import { emptyPaper } from '../empty';
 import { grey, ink, orange, red, white } from '../palette';
 import { box, disc, floating, raised, tag } from '../parts';
-import { chevron, icon, label, mark, picture } from '../picture';
+import { chevron, icon, label, mark, picture, type Picture } from '../picture';
 import { appMark, busSide, city } from '../scenery';
 
 /** The start picture. The mark lies where the phone's own splash screen shows it. */
@@ -25,16 +25,23 @@ const arrow = (width: number, height: number, path: string, colour: string, line
     `<path d="${path}" fill="none" stroke="${colour}" stroke-width="${line}" stroke-linecap="round" stroke-linejoin="round"/>`,
   );
 
-/** A frame of the animation that marks a time as live: the bars fill one by one. */
-const signal = (filled: number) =>
-  picture(
+const BARS = [2, 10 / 3, 14 / 3, 6];
+
+/** Marks a time as live: the bars fill one by one. */
+const signal: Picture = {
+  ...picture(
     6,
-    6,
-    ...[2, 10 / 3, 14 / 3, 6].map(
-      (height, at) =>
-        `<g opacity="${at < filled ? 1 : 0.25}">${box((at * 5) / 3, 6 - height, 1, height, 0, red)}</g>`,
+    6 * BARS.length,
+    box(0, 0, 6, 6 * BARS.length, 0, white),
+    ...BARS.flatMap((_, frame) =>
+      BARS.map((height, at) =>
+        box((at * 5) / 3, 6 * (frame + 1) - height, 1, height, 0, at <= frame ? red : '#F1BFC2'),
+      ),
     ),
-  );
+  ),
+  frames: BARS.length,
+  frameTime: 40,
+};
 
 /** A button at the right edge of the screen that opens a hotline dialog. */
 const hotline = (title: string) =>
@@ -65,10 +72,7 @@ export const pictures = {
   sousuo: icon('search', 18, grey),
   luxianicon: icon('route', 20, red, 1.7),
   feedback: floating('message-dots'),
-  signal1: signal(1),
-  signal2: signal(2),
-  signal3: signal(3),
-  signal4: signal(4),
+  signal,
   voice_gc: tag('公测', 28, 15, orange),
   xlb_icon: icon('speakerphone', 18, red),
   xclose: icon('x', 18, grey),

@@ -1,7 +1,7 @@
 import { busLogo, cityLogo, huaiting, lanhe, xiwan, yanwu, yuao } from '../cities';
 import { red, redPale, white } from '../palette';
 import { disc } from '../parts';
-import { icon, picture, type Picture } from '../picture';
+import { icon, mark, picture, type Picture } from '../picture';
 import { appMark } from '../scenery';
 
 const FRAMES = 12;
@@ -21,6 +21,13 @@ const loading_icon: Picture = {
   frames: FRAMES,
 };
 
+const wallet = picture(
+  24,
+  24,
+  disc(12, 12, 12, red),
+  mark('wallet', 12, 12, { size: 15, colour: white, line: 1.5 }),
+);
+
 export const pictures = {
   chengche_record: icon('history', 20),
   ditie: icon('filled/metro', 24, white),
@@ -34,4 +41,5 @@ export const pictures = {
   ya_logo: cityLogo(yuao),
   yw_logo: cityLogo(yanwu),
   ht_logo: cityLogo(huaiting),
+  wallet,
 };

@@ -11,6 +11,8 @@ import { msg } from './msg';
 import { newYear } from './newYear';
 import { ridecode } from './ridecode';
 import { routedetail } from './routedetail';
+import { safety } from './safety';
+import { specialLine } from './specialLine';
 import { TicketGet } from './TicketGet';
 
 /** The app's pictures by group and key. A group is loaded when a screen first asks for it. */
@@ -53,6 +55,12 @@ export const imgs = {
   },
   get routedetail() {
     return routedetail;
+  },
+  get safety() {
+    return safety;
+  },
+  get specialLine() {
+    return specialLine;
   },
   get TicketGet() {
     return TicketGet;

@@ -18,13 +18,15 @@ interface Props extends Dialog {
 /** Two buttons lie side by side; more are a list, so that their texts have room. */
 const SIDE_BY_SIDE = 2;
 
-export function DialogBox({ title, content, buttons, closeMark, onPress, onClose }: Props) {
+export function DialogBox(props: Props) {
+  const { title, content, buttons, closeMark, accent, onPress, onClose } = props;
+  const accented = !!accent && { color: accent };
   const stacked = buttons.length > SIDE_BY_SIDE;
   return (
     <View style={styles.dim}>
       <View style={styles.box}>
         {!!title && (
-          <Text style={styles.title} role="heading">
+          <Text style={[styles.title, accented]} role="heading">
             {title}
           </Text>
         )}
@@ -47,7 +49,7 @@ export function DialogBox({ title, content, buttons, closeMark, onPress, onClose
               label={button.text}
               onPress={() => onPress(button)}
               style={[styles.button, !stacked && styles.half, !stacked && index > 0 && styles.next]}
-              textStyle={[styles.buttonText, button.primary && styles.primary]}
+              textStyle={[styles.buttonText, button.primary && [styles.primary, accented]]}
             />
           ))}
         </View>

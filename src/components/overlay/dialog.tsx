@@ -25,9 +25,12 @@ export interface Dialog {
   dismissible?: boolean;
   /** A mark in the corner closes it, too. */
   closeMark?: boolean;
+  /** Colour of the title and the accepting button, in place of the brand's. */
+  accent?: string;
 }
 
 export interface DialogHandle {
+  isOpen(): boolean;
   close(): void;
 }
 

@@ -10,6 +10,7 @@ export interface Layer {
 }
 
 export interface LayerHandle {
+  isOpen(): boolean;
   update(content: ReactNode): void;
   close(): void;
 }
@@ -45,11 +46,13 @@ export function addLayer(content: ReactNode, { label, onBack }: Options = {}): L
   };
   const backKey = label === undefined ? undefined : onBackKey(takeBackKey);
   change([...layers, { id, label, content }]);
+  const isOpen = () => layers.some((layer) => layer.id === id);
   return {
+    isOpen,
     update: (next) =>
       change(layers.map((layer) => (layer.id === id ? { ...layer, content: next } : layer))),
     close() {
-      if (!layers.some((layer) => layer.id === id)) return;
+      if (!isOpen()) return;
       backKey?.remove();
       change(layers.filter((layer) => layer.id !== id));
     },

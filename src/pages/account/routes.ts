@@ -1,19 +1,29 @@
 import type { AppleLogin } from '@/api/account';
 import type { Skin } from '@/api/skin';
-import { notBuilt, screen, type RouteTable } from '@/app/navigation/routeTable';
+import { screen, type RouteTable } from '@/app/navigation/routeTable';
 
 import { AboutUsPage } from './about/AboutUsPage';
 import { AboutUsTwoPage } from './about/AboutUsTwoPage';
 import { BusinessLicenseDetailPage } from './about/BusinessLicenseDetailPage';
 import { BusinessLicensePage } from './about/BusinessLicensePage';
+import { IosLinkPhonePage } from './applelink/IosLinkPhonePage';
+import { LoginOutPage } from './cancellation/LoginOutPage';
+import { LoginOUtRecord } from './cancellation/LoginOUtRecord';
+import { LogoutPage } from './cancellation/LogoutPage';
 import { SetFontSizePage } from './fontsize/SetFontSizePage';
 import { InvitationCodePage } from './invitation/InvitationCodePage';
 import { LoginPage } from './login/LoginPage';
+import { ForgetPassPage } from './password/ForgetPassPage';
+import { ModifyPassPage } from './password/ModifyPassPage';
+import { ModifyPhonePage } from './phone/ModifyPhonePage';
+import { MyInfoPage } from './profile/MyInfoPage';
 import { PermissionManagementPage } from './settings/PermissionManagementPage';
 import { PersonalizedSettings } from './settings/PersonalizedSettings';
 import { SettingPage } from './settings/SettingPage';
 import { PreviewSkinPage } from './skins/PreviewSkinPage';
 import { ThemeSkinPage } from './skins/ThemeSkinPage';
+import { RealNameAuthenticationPage } from './verification/RealNameAuthenticationPage';
+import { RealNameEditPage } from './verification/RealNameEditPage';
 
 export interface AccountRoutes {
   LoginPage: undefined;
@@ -45,25 +55,25 @@ export interface AccountRoutes {
 
 export const accountRoutes: RouteTable<AccountRoutes> = {
   LoginPage: screen(() => LoginPage, { vertical: true }),
-  ForgetPassPage: notBuilt,
-  ModifyPassPage: notBuilt,
-  ModifyPhonePage: notBuilt,
-  MyInfoPage: notBuilt,
+  ForgetPassPage: screen(() => ForgetPassPage),
+  ModifyPassPage: screen(() => ModifyPassPage),
+  ModifyPhonePage: screen(() => ModifyPhonePage),
+  MyInfoPage: screen(() => MyInfoPage),
   SettingPage: screen(() => SettingPage),
   PersonalizedSettings: screen(() => PersonalizedSettings),
   PermissionManagementPage: screen(() => PermissionManagementPage),
   SetFontSizePage: screen(() => SetFontSizePage, { noSwipe: true }),
-  LogoutPage: notBuilt,
-  LoginOutPage: notBuilt,
-  LoginOUtRecord: notBuilt,
-  RealNameAuthenticationPage: notBuilt,
-  IosLinkPhonePage: notBuilt,
+  LogoutPage: screen(() => LogoutPage),
+  LoginOutPage: screen(() => LoginOutPage, { noSwipe: true }),
+  LoginOUtRecord: screen(() => LoginOUtRecord),
+  RealNameAuthenticationPage: screen(() => RealNameAuthenticationPage),
+  IosLinkPhonePage: screen(() => IosLinkPhonePage),
   InvitationCodePage: screen(() => InvitationCodePage),
   AboutUsPage: screen(() => AboutUsPage),
   AboutUsTwoPage: screen(() => AboutUsTwoPage),
   BusinessLicensePage: screen(() => BusinessLicensePage),
   BusinessLicenseDetailPage: screen(() => BusinessLicenseDetailPage),
-  RealNameEditPage: notBuilt,
+  RealNameEditPage: screen(() => RealNameEditPage),
   ThemeSkinPage: screen(() => ThemeSkinPage),
   PreviewSkinPage: screen(() => PreviewSkinPage),
 };

@@ -38,7 +38,7 @@ export interface ContentRoutes {
   CustomerServicePage: undefined;
   UpdateRecordPage: undefined;
   NewsListPage: undefined;
-  WebViewStorePage: undefined;
+  WebViewStorePage: { uri: string; title: string };
   AiAgent: undefined;
 }
 

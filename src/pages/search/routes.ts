@@ -1,33 +1,54 @@
+import type { Numeric } from '@/api/numeric';
 import { notBuilt, type RouteTable } from '@/app/navigation/routeTable';
 
+import type { LocatedPlan, SearchType, StationRef, TripEndpoint } from './records';
+
+/** An end that is missing was never asked for; an empty one is still to be chosen. */
+export interface Trip {
+  start?: TripEndpoint;
+  end?: TripEndpoint;
+}
+
+/** An advert may open any of these screens without its params. */
 export interface SearchRoutes {
-  RouteAddComparisonPage: undefined;
+  SearchPage: Trip;
+  MoreSearchPage: {
+    searchVal: string;
+    searchType: SearchType;
+    /** Those of the search that this goes on from. */
+    upperParams: Trip;
+  };
+  OldSearchPage: Pick<Trip, 'start'> | undefined;
+  SearchAddressPage: { name: string; statusId: Numeric };
+
+  /** `edit`: the end that the rider is to choose. */
+  TravelPlanningPage: Trip & { edit: 'start' | 'end' };
+  GoBusStopListPage: Trip;
+  /** `index`: the plan's place in its list. `policy`: the strategy that it was asked for with. */
+  GoBusStopPage: Trip & { route: LocatedPlan; index: number; policy: number };
+
+  BusStopMapPage: { latitude?: Numeric; longitude?: Numeric } | undefined;
+  BusStopDetailPage: StationRef;
+
   RouteAdjustPage: undefined;
-  ScanPage: undefined;
+  /** `success` gets the text of the code, once. */
+  ScanPage: { success: (text: string) => void };
+  RouteAddComparisonPage: undefined;
   SwimFreelyPage: undefined;
-  TravelPlanningPage: undefined;
-  OldSearchPage: undefined;
-  SearchAddressPage: undefined;
-  SearchPage: undefined;
-  MoreSearchPage: undefined;
-  GoBusStopPage: undefined;
-  GoBusStopListPage: undefined;
-  BusStopMapPage: undefined;
-  BusStopDetailPage: undefined;
 }
 
 export const searchRoutes: RouteTable<SearchRoutes> = {
-  RouteAddComparisonPage: notBuilt,
-  RouteAdjustPage: notBuilt,
-  ScanPage: notBuilt,
-  SwimFreelyPage: notBuilt,
-  TravelPlanningPage: notBuilt,
-  OldSearchPage: notBuilt,
-  SearchAddressPage: notBuilt,
   SearchPage: notBuilt,
   MoreSearchPage: notBuilt,
-  GoBusStopPage: notBuilt,
+  OldSearchPage: notBuilt,
+  SearchAddressPage: notBuilt,
+  TravelPlanningPage: notBuilt,
   GoBusStopListPage: { vertical: true },
+  GoBusStopPage: notBuilt,
   BusStopMapPage: notBuilt,
   BusStopDetailPage: notBuilt,
+  RouteAdjustPage: notBuilt,
+  ScanPage: notBuilt,
+  RouteAddComparisonPage: notBuilt,
+  SwimFreelyPage: notBuilt,
 };

@@ -13,4 +13,5 @@ export const ridecode = packaged({
   ya_logo: require('./ya_logo.png'),
   yw_logo: require('./yw_logo.png'),
   ht_logo: require('./ht_logo.png'),
+  wallet: require('./wallet.png'),
 });

@@ -45,6 +45,12 @@ export function ZoomablePicture({ source, alt, onTap }: Props) {
     setPlacement(follow(from, start, fingers, SCREEN));
   };
 
+  const release = (event: GestureResponderEvent) => {
+    // A browser would go on to tap whatever the picture has covered.
+    event.preventDefault();
+    if (gesture.current.isTap) onTap();
+  };
+
   const { x, y, scale } = placement;
   return (
     <View
@@ -52,7 +58,7 @@ export function ZoomablePicture({ source, alt, onTap }: Props) {
       onStartShouldSetResponder={() => true}
       onResponderGrant={(event) => begin(fingersOf(event), true)}
       onResponderMove={move}
-      onResponderRelease={() => gesture.current.isTap && onTap()}
+      onResponderRelease={release}
     >
       <Image
         source={source}

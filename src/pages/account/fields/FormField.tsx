@@ -57,7 +57,6 @@ const styles = StyleSheet.create({
     borderRadius: s(12),
     backgroundColor: colors.background,
   },
-  /** In place of the outline that browsers draw around the input alone. */
   focused: { borderColor: colors.primary },
   input: {
     flex: 1,
@@ -65,8 +64,6 @@ const styles = StyleSheet.create({
     minHeight: s(50),
     paddingLeft: s(14),
     fontSize: s(15),
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   /** It may reach under the empty edge of the field's button. */
   longLabel: { marginRight: -s(10), fontSize: s(11.5) },

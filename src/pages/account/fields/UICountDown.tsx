@@ -46,7 +46,7 @@ export function UICountDown({ ref, id, pressAction, count = 60, end, ...texts }:
 }
 
 const styles = StyleSheet.create({
-  button: { minWidth: s(108), minHeight: s(44), alignItems: 'center', justifyContent: 'center' },
+  button: { minHeight: s(44), paddingHorizontal: s(14), justifyContent: 'center' },
   title: { fontSize: s(15), color: colors.primary },
   waiting: { color: colors.secondaryText },
 });

@@ -1,7 +1,7 @@
 import { replaceStr } from '@/utils/replaceStr';
 
 /** "13800000001" → "138******01" */
-export const maskPhone = (phone: string): string =>
+export const maskPhone = (phone = ''): string =>
   phone && `${phone.slice(0, 3)}******${phone.slice(9)}`;
 
 /** Hides the second character. */

@@ -1,7 +1,25 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 
 import { answerOf } from '@/api/endpoint';
-import type { UserAnswer, UserRecord } from '@/api/userRecord';
+import type { UserAnswer } from '@/api/userRecord';
 import { loadUserInfo } from '@/app/loadUserInfo';
 import { useScreenFocus } from '@/app/useScreenFocus';
 import { useLatest } from '@/utils/latest';
+
+/** What the server knows of the rider, asked anew whenever the screen comes back into view. */
+export function useProfile() {
+  const [profile, setProfile] = useState<UserAnswer>();
+  const inView = useScreenFocus();
+  const latest = useLatest();
+
+  const _getUserInfo = useCallback(async () => {
+    const counts = latest.begin();
+    const answer = await answerOf(loadUserInfo());
+    if (answer && counts()) setProfile(answer);
+  }, [latest]);
+  useEffect(() => {
+    if (inView) void _getUserInfo();
+  }, [inView, _getUserInfo]);
+
+  return { profile, _getUserInfo };
+}

@@ -7,7 +7,7 @@ import { OS } from '@/platform/os';
 import { SystemVersionManager } from '@/platform/SystemVersionManager';
 
 async function reportIphone(): Promise<void> {
-  await new Promise<unknown>(SystemVersionManager.getAppVersion);
+  await new Promise<unknown>((resolve) => SystemVersionManager.getAppVersion(resolve));
   // The server files iPhones by the version of the app, not by their model.
   await savePhoneModel({ phoneManufacturer: 'apple', phoneModel: myConfig.appVersion });
 }
@@ -21,8 +21,8 @@ export async function _savePhoneModel(): Promise<void> {
   toastUtil.success('登录成功');
   try {
     await (OS === 'ios' ? reportIphone() : reportAndroid());
-  } catch (error) {
-    console.warn('The phone model was not reported', error);
+  } catch {
+    // The server can do without it.
   }
   routerHelper.reset({ name: 'MainTabPage' });
 }

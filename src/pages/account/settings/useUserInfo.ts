@@ -5,7 +5,7 @@ import { store } from '@/app/store';
 import { useEvent } from '@/app/useEvent';
 import { useLatest } from '@/utils/latest';
 
-/** The stored record of the rider, also after a login or a logout. Null when nobody is logged in. */
+/** The stored record of the rider, also after a login, a change or a logout. Null when nobody is logged in. */
 export function useUserInfo(): UserRecord | null {
   const [userInfo, setUserInfo] = useState<UserRecord | null>(null);
   const latest = useLatest();
@@ -16,6 +16,7 @@ export function useUserInfo(): UserRecord | null {
   }, [latest]);
   useEffect(read, [read]);
   useEvent('userUpdata', read);
+  useEvent('myinfoUpdata', read);
 
   return userInfo;
 }

@@ -2,11 +2,17 @@ import { useState, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { PlaceholderPage } from '@/app/navigation/PlaceholderPage';
+import { MinePage } from '@/pages/account/mine/MinePage';
+
+import { RoutePage } from '../catalogue/RoutePage';
 
 import type { Tab, TabPage } from './tabs';
 
-/** The page behind each tab. */
-const pages: Partial<Record<TabPage, ComponentType>> = {};
+/** The page behind each tab. Its code runs when the tab is first shown. */
+const pages: Partial<Record<TabPage, () => ComponentType>> = {
+  route: () => RoutePage,
+  mine: () => MinePage,
+};
 
 /**
  * Draws the home page at once and every other from the first time it is shown on, so that none works
@@ -18,7 +24,7 @@ export function TabPages({ tabs, selected }: { tabs: Tab[]; selected: number }) 
 
   return tabs.map(({ page, title }, index) => {
     if (!opened.has(index)) return null;
-    const Page = pages[page];
+    const Page = pages[page]?.();
     return (
       <View key={page} style={[styles.page, index !== selected && styles.hidden]}>
         {Page ? <Page /> : <PlaceholderPage route={{ name: title }} />}

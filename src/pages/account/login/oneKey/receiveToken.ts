@@ -12,12 +12,12 @@ const TOKEN_ARRIVED = 600000;
 /** The page tells what happens on it, too. */
 const progressCodes = [600001, 700002, 700003, 700004, 700006, 700007, 700008, 700009, 700010];
 
-/** Whoever invited the rider is rewarded for the login, which does not depend on it. */
+/** Whoever invited the rider is rewarded for the login. */
 async function reportInvitation(phone: string, token: string): Promise<void> {
   try {
     await getBUserLogin({ InvUserPhone: phone }, token);
-  } catch (error) {
-    console.warn('The login was not reported', error);
+  } catch {
+    // The login does not depend on it.
   }
 }
 
@@ -29,8 +29,7 @@ async function openSessionWith(moblieToken: string): Promise<boolean> {
     await reportInvitation(data.loginName ?? data.tblUsers.loginName, data.token);
     await storeSession(data);
     return true;
-  } catch (error) {
-    console.warn('The one-key login failed', error);
+  } catch {
     return false;
   }
 }

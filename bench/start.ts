@@ -1,0 +1,89 @@
+import type { Browser, Page } from '@playwright/test';
+
+import { serveApp } from '../e2e/support/serveApp';
+import { createGateway } from '../gateway/createGateway';
+
+import { median, type Figures } from './Figures';
+import { openApp, slowDown } from './openApp';
+
+const RUNS = 7;
+const SLOWDOWN = 6;
+
+type Factory = (...args: unknown[]) => unknown;
+type Define = (factory: Factory, ...rest: unknown[]) => void;
+
+declare global {
+  interface Window {
+    moduleCounts: { defined: number; run: number };
+  }
+}
+
+/** Wraps the bundle's own way to define a module, so that each tells when it runs. */
+function countModules(): void {
+  const counts = { defined: 0, run: 0 };
+  let define: Define;
+  const countingDefine: Define = (factory, ...rest) => {
+    counts.defined++;
+    const counted: Factory = (...args) => {
+      counts.run++;
+      return factory(...args);
+    };
+    define(counted, ...rest);
+  };
+  Object.defineProperty(window, '__d', {
+    get: () => countingDefine,
+    set: (given: Define) => {
+      define = given;
+    },
+  });
+  window.moduleCounts = counts;
+}
+
+async function timeToMain(page: Page): Promise<number> {
+  await slowDown(page, SLOWDOWN);
+  const begin = Date.now();
+  await page.goto('/');
+  await page.getByRole('tab', { name: '首页' }).waitFor();
+  return Date.now() - begin;
+}
+
+async function timeOf(browser: Browser, address: string): Promise<number> {
+  const page = await openApp(browser, address);
+  const time = await timeToMain(page);
+  await page.context().close();
+  return time;
+}
+
+/** From nothing to the main frame, beside a bare app of the same packages. */
+export async function measureStart(
+  browser: Browser,
+  build: string,
+  bareBuild: string,
+): Promise<Figures> {
+  const gateway = createGateway();
+  const app = await serveApp(gateway, build);
+  const bare = await serveApp(createGateway(), bareBuild);
+
+  const page = await openApp(browser, app.address);
+  await page.addInitScript(countModules);
+  await timeToMain(page);
+  const requests = gateway.requests.length;
+  const { defined, run } = await page.evaluate(() => window.moduleCounts);
+  await page.context().close();
+
+  const times: { app: number[]; bare: number[] } = { app: [], bare: [] };
+  for (let index = 0; index < RUNS; index++) {
+    times.app.push(await timeOf(browser, app.address));
+    times.bare.push(await timeOf(browser, bare.address));
+  }
+  app.server.close();
+  bare.server.close();
+  return {
+    'modules of the bundle': defined,
+    'modules run up to the main frame': run,
+    'requests before the main frame': requests,
+    'main frame after, ms': median(times.app),
+    'bare app after, ms': median(times.bare),
+    'times the bare app': median(times.app) / median(times.bare),
+  };
+}

@@ -1,0 +1,49 @@
+import { useMemo, type ReactNode } from 'react';
+import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+
+import { screenSize } from '@/platform/screenSize';
+import { hexBytes, qrSymbol, symbolPath, textBytes } from '@/utils/qr';
+import { s } from '@/utils/scaleSize';
+
+interface Props {
+  /** What the code carries: bytes as hexadecimal digits, or else a text. */
+  hex?: string;
+  text?: string;
+  /** Side of the white square that holds the symbol. */
+  size: number;
+  /** Lies over the middle. */
+  logo?: ImageSourcePropType;
+  /** Stands in its place where there is nothing to carry, or too much. */
+  otherwise?: ReactNode;
+}
+
+/** Modules of white that readers want around a symbol. */
+const QUIET = 4;
+
+/** A code to be scanned. */
+export function QrCode({ hex, text = '', size, logo, otherwise = null }: Props) {
+  const symbol = useMemo(
+    () => qrSymbol(hex === undefined ? textBytes(text) : hexBytes(hex)),
+    [hex, text],
+  );
+  if (!symbol) return otherwise;
+
+  const across = symbol.length + 2 * QUIET;
+  // Whole device pixels for each module: soft edges cost readers time.
+  const pixels = Math.floor((size * screenSize.pixelRatio) / across);
+  const side = (across * pixels) / screenSize.pixelRatio;
+  return (
+    <View style={[styles.ground, { width: size, height: size }]} role="img" aria-label="二维码">
+      <Svg width={side} height={side} viewBox={`${-QUIET} ${-QUIET} ${across} ${across}`}>
+        <Path d={symbolPath(symbol)} fill="#000000" />
+      </Svg>
+      {!!logo && <Image source={logo} style={styles.logo} alt="" />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#ffffff' },
+  logo: { position: 'absolute', width: s(38), height: s(38) },
+});

@@ -1,0 +1,58 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { imgs } from '@/assets/imgs';
+import { s } from '@/utils/scaleSize';
+
+import { Icon } from './Icon';
+import { Overlay } from './overlay/Overlay';
+import { colors } from './theme';
+import { WebViewHtmlView } from './WebViewHtmlView';
+
+interface Props {
+  shareVisible: boolean;
+  closeShare: () => void;
+  /** HTML */
+  text?: string;
+}
+
+const doNothing = () => {};
+
+/** The rules of a campaign, on a sheet that only its mark and the back key close. */
+export function RulesHtmlModal({ shareVisible, closeShare, text }: Props) {
+  const { bottom } = useSafeAreaInsets();
+  if (!shareVisible) return null;
+  return (
+    <Overlay label="规则" onRequestClose={closeShare}>
+      <View style={styles.dim}>
+        <View style={styles.sheet}>
+          <Icon
+            source={imgs.common.xclose}
+            label="关闭"
+            onPress={closeShare}
+            width={s(20)}
+            style={styles.close}
+          />
+          <ScrollView contentContainerStyle={{ paddingBottom: bottom + s(20) }}>
+            <WebViewHtmlView content={text || '<p></p>'} onClickImg={doNothing} />
+          </ScrollView>
+        </View>
+      </View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  dim: { flex: 1, justifyContent: 'flex-end', backgroundColor: colors.deepDim },
+  sheet: {
+    height: s(700),
+    // The mark must stay on the screen.
+    maxHeight: '88%',
+    paddingHorizontal: s(15),
+    borderTopLeftRadius: s(15),
+    borderTopRightRadius: s(15),
+    overflow: 'hidden',
+    backgroundColor: colors.surface,
+  },
+  close: { alignSelf: 'flex-end', marginRight: -s(12) },
+});

@@ -1,0 +1,15 @@
+import { useState } from 'react';
+
+/** Starts a refresh, and tells whether it still runs. */
+export function useRefresh(onRefresh: () => void | Promise<void>): [boolean, () => Promise<void>] {
+  const [refreshing, setRefreshing] = useState(false);
+  const refresh = async () => {
+    setRefreshing(true);
+    try {
+      await onRefresh();
+    } finally {
+      setRefreshing(false);
+    }
+  };
+  return [refreshing, refresh];
+}

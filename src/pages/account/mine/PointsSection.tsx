@@ -1,0 +1,62 @@
+import { useState } from 'react';
+
+import { answerOf } from '@/api/endpoint';
+import { SUCCESS } from '@/api/envelope';
+import type { Prize } from '@/api/missionRecords';
+import { getSignAdd } from '@/api/points';
+import { routerHelper } from '@/app/navigation/routerHelper';
+import { ModelAd } from '@/components/adverts/ModelAd';
+import { withProgress } from '@/components/overlay/progress';
+import { RulesHtmlModal } from '@/components/RulesHtmlModal';
+import { SignInPrizeModal } from '@/components/SignInPrizeModal';
+import { AdvertisingSpaceID } from '@/utils/enums';
+
+import type { Mine } from './Mine';
+import { PointsCard } from './PointsCard';
+
+interface Props {
+  mine: Mine;
+  isLoggedIn: boolean;
+  /** The points have changed. */
+  onSignedIn: () => Promise<void>;
+}
+
+/** The points card with what opens over it: the rules, the prizes of a sign-in, then an advert. */
+export function PointsSection({ mine, isLoggedIn, onSignedIn }: Props) {
+  const [shown, setShown] = useState<'rules' | 'prizes' | 'advert'>();
+  const [prizes, setPrizes] = useState<Prize[]>([]);
+  const close = () => setShown(undefined);
+
+  const openForRider = (open: () => void) => () =>
+    isLoggedIn ? open() : routerHelper.navigate('LoginPage');
+
+  const signIn = async () => {
+    const answer = await withProgress('请稍后', answerOf(getSignAdd({ missionId: '1' })));
+    if (answer?.code !== SUCCESS) return;
+    setPrizes(answer.data?.signRewards ?? []);
+    setShown('prizes');
+    await onSignedIn();
+  };
+
+  return (
+    <>
+      <PointsCard
+        points={mine.points}
+        maySignIn={mine.maySignIn}
+        onPoints={openForRider(() => routerHelper.navigate('IntegralDetails'))}
+        onRules={openForRider(() => setShown('rules'))}
+        onSignIn={signIn}
+      />
+      <RulesHtmlModal shareVisible={shown === 'rules'} closeShare={close} text={mine.rules} />
+      <SignInPrizeModal
+        modalVisible={shown === 'prizes'}
+        closeFun={() => setShown('advert')}
+        prizeId={prizes.map(({ prizeType }) => prizeType)}
+        prizeNameList={prizes.map(({ prizeName = '' }) => prizeName)}
+      />
+      {shown === 'advert' && (
+        <ModelAd locationId={AdvertisingSpaceID.signModel} onSuccess={close} onError={close} />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,44 @@
+import { getIsDocumentInfo } from '@/api/card';
+import { SUCCESS, type RequestFailure } from '@/api/envelope';
+import type { UserRecord } from '@/api/userRecord';
+import { routerHelper } from '@/app/navigation/routerHelper';
+import { isUserLogin } from '@/app/session';
+import { showDialog } from '@/components/overlay/dialog';
+import { withProgress } from '@/components/overlay/progress';
+import { toastUtil } from '@/components/overlay/toast';
+
+type Action = () => void | Promise<void>;
+
+/** Lets riders with a session through; the others are told to log in. */
+export async function loggedIn(go: Action): Promise<void> {
+  if (await isUserLogin()) return go();
+  toastUtil.message('请登录');
+  routerHelper.navigate('LoginPage');
+}
+
+/** The login page opens by itself then. */
+const SESSION_ENDED = ['1000', '1003', '1005'];
+
+async function isAuthorised(phone: string): Promise<boolean | 'logged out'> {
+  try {
+    const { code } = await withProgress('请稍后', getIsDocumentInfo({ phone }));
+    return code === SUCCESS;
+  } catch (failure) {
+    return SESSION_ENDED.includes((failure as RequestFailure).code) && 'logged out';
+  }
+}
+
+/** Lets riders through who have authorised the app to use their ride codes. */
+export async function authorised({ loginName }: UserRecord, go: Action): Promise<void> {
+  const answer = await isAuthorised(loginName);
+  if (answer === true) return go();
+  if (answer === 'logged out') return;
+  showDialog({
+    title: '温馨提示',
+    content: '您当前尚未授权app，根据最新政策乘客授权app后，方可正常使用购票与乘车等功能',
+    buttons: [
+      { text: '再想想' },
+      { text: '去开通', primary: true, onPress: () => routerHelper.navigate('RideCodePage') },
+    ],
+  });
+}

@@ -1,0 +1,19 @@
+import { useState, type ComponentProps } from 'react';
+
+import { TextField } from '@/components/TextField';
+
+interface Props extends ComponentProps<typeof TextField> {
+  /** Shown until the rider types something else, and again whenever it has changed by then. */
+  stored?: string;
+  onChangeText: (text: string) => void;
+}
+
+/** A field over a text of the server's. What the rider has typed outlives a reload. */
+export function EditedText({ stored, onChangeText, ...props }: Props) {
+  const [typed, setTyped] = useState<string>();
+  const type = (text: string) => {
+    setTyped(text);
+    onChangeText(text);
+  };
+  return <TextField {...props} value={typed ?? stored ?? ''} onChangeText={type} />;
+}

@@ -1,0 +1,99 @@
+import { appLogin } from '@/api/account';
+import { eventBus } from '@/app/eventBus';
+import { routerHelper } from '@/app/navigation/routerHelper';
+import { store } from '@/app/store';
+import { phone } from '@/platform/standIn/phone';
+
+import { createGateway, type Gateway } from '../../../../gateway/createGateway';
+
+import { logIn } from './logIn';
+import { loginPlace } from './loginPlace';
+
+jest.mock('@/platform/os', () => ({ OS: 'ios' }));
+
+const reset = jest.spyOn(routerHelper, 'reset').mockReturnValue();
+const replace = jest.spyOn(routerHelper, 'replace').mockReturnValue();
+const events = ['userUpdata', 'userLogin', 'setDT', 'forBridgeLogin'] as const;
+
+let gateway: Gateway;
+let heard: string[];
+
+const paths = () => gateway.requests.map(({ path }) => path.replace(/.*\//, ''));
+
+async function logInAsOwner(): Promise<void> {
+  const rider = { loginName: '13800000001', userPass: 'abc123', machineId: 555888 as const };
+  await logIn(appLogin({ ...(await loginPlace()), ...rider }));
+}
+
+beforeAll(() => events.forEach((name) => eventBus.addListener(name, () => heard.push(name))));
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  heard = [];
+  gateway = createGateway();
+  globalThis.fetch = gateway.fetch as typeof fetch;
+  await store.delete('token');
+  await store.delete('userInfo');
+});
+
+test('a login replaces whatever the last rider has left', async () => {
+  await store.save('driverUserInfo', { ifDriver: 1, driverName: '上一位' });
+  await store.save('xiwanTkInfo', { token: 'x', xiwanUserId: '1' });
+  await store.save('QYData', 'x');
+  await logInAsOwner();
+
+  expect(await store.get('userId')).toBe(1001);
+  expect(await store.get('userInfo')).toMatchObject({ loginName: '13800000001' });
+  expect(await store.get('driverUserInfo')).toEqual({ ifDriver: 0 });
+  expect(await store.get('xiwanTkInfo')).toBeNull();
+  expect(await store.get('QYData')).toBeNull();
+  expect(phone.calls).toContainEqual({
+    module: 'CGMetroManager',
+    operation: 'clearUserInfo',
+    args: [],
+  });
+  expect(heard).toEqual(events);
+  expect(reset).toHaveBeenCalledWith({ name: 'MainTabPage' });
+});
+
+test('an iPhone reports the version of the app, and goes on when that fails', async () => {
+  gateway.next('/universal/user/v1/savePhoneModel', { code: '5000', message: '' });
+  await logInAsOwner();
+  expect(gateway.requests.at(-1)?.data).toMatchObject({ phoneManufacturer: 'apple' });
+  expect(reset).toHaveBeenCalledTimes(1);
+});
+
+test('an outdated app goes no further than its update', async () => {
+  gateway.next('/universal/user/v1/upgrade-version', { data: { apkAddress: '/images/app.apk' } });
+  await logInAsOwner();
+  expect(await store.get('userInfo')).toBeNull();
+  expect(heard).toEqual([]);
+  expect(reset).not.toHaveBeenCalled();
+});
+
+test('an account that is being cancelled gets its own page', async () => {
+  gateway.riders.owner.cancelledAt = '2025-01-01 08:00:00';
+  await logInAsOwner();
+  expect(heard).toEqual(events);
+  expect(replace).toHaveBeenCalledWith({
+    name: 'LoginOutPage',
+    params: { createTime: '2025-01-01 08:00:00' },
+  });
+  expect(reset).not.toHaveBeenCalled();
+  expect(paths()).not.toContain('savePhoneModel');
+});
+
+test.each(['readAgreementConfirm', 'getUser', 'getApplyCancellation'])(
+  'the rider stays on the login page when %s fails',
+  async (operation) => {
+    const path = {
+      readAgreementConfirm: '/universal/user/agreementread/readAgreementConfirm',
+      getUser: '/auth/auth/user/getUser',
+      getApplyCancellation: '/auth/auth/user/getApplyCancellation',
+    }[operation]!;
+    gateway.next(path, { code: '5000', message: '系统繁忙' });
+    await logInAsOwner();
+    expect(await store.get('token')).toMatch(/^t-1001/);
+    expect(reset).not.toHaveBeenCalled();
+  },
+);

@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+
+import { routerHelper } from '@/app/navigation/routerHelper';
+import { Button } from '@/components/Button';
+import type { LineState } from '@/components/getLineState';
+import { Text } from '@/components/Text';
+import { colors } from '@/components/theme';
+import { s } from '@/utils/scaleSize';
+
+import type { CatalogueLine } from './parseLines';
+
+interface Props {
+  line: CatalogueLine;
+  badge: LineState | null;
+}
+
+export function BusLineRow({ line, badge }: Props) {
+  const { lineUuid, s2eNum } = line;
+  const endStops = `${line.startName} - ${line.endName}`;
+  return (
+    <Button
+      label={[s2eNum, badge?.smallText, endStops].filter(Boolean).join('，')}
+      onPress={() => routerHelper.navigate({ name: 'RouteDetailPage', params: { lineUuid } })}
+      style={styles.row}
+    >
+      <View style={styles.heading}>
+        <Text style={styles.number}>{s2eNum}</Text>
+        {badge && (
+          <Text style={[styles.badge, { backgroundColor: badge.color }]}>{badge.smallText}</Text>
+        )}
+      </View>
+      <Text style={styles.stops}>{endStops}</Text>
+    </Button>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: s(64),
+    justifyContent: 'center',
+    gap: s(4),
+    marginHorizontal: s(15),
+    paddingVertical: s(10),
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.line,
+  },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: s(8) },
+  number: { flexShrink: 1, fontSize: s(17), fontWeight: 'bold' },
+  badge: {
+    paddingHorizontal: s(5),
+    paddingVertical: s(1),
+    borderRadius: s(3),
+    overflow: 'hidden',
+    fontSize: s(11),
+    color: colors.surface,
+  },
+  stops: { fontSize: s(12), color: colors.secondaryText },
+});

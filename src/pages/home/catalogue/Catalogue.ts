@@ -1,0 +1,72 @@
+import { Latest } from '@/utils/latest';
+
+/** What a catalogue lists, and where it comes from. */
+export interface Source<Entry, Content> {
+  loadEntries: () => Promise<Entry[]>;
+  matches: (entry: Entry, searchText: string) => boolean;
+  /** Nothing where the load failed. */
+  loadContent: (entry: Entry) => Promise<Content | undefined>;
+}
+
+export interface CatalogueView<Entry, Content> {
+  /** What the search leaves of the entries; none before they are loaded. */
+  entries?: Entry[];
+  /** The entry that lies open. */
+  open?: { entry: Entry; content: Content };
+  /** The entry that opens next, as soon as its content is there. */
+  awaited?: Entry;
+}
+
+/** Entries to choose from, one of which lies open with its content. */
+export class Catalogue<Entry, Content> {
+  private view: CatalogueView<Entry, Content> = {};
+  private all?: Entry[];
+  private searchText = '';
+  private readonly choices = new Latest();
+
+  constructor(
+    private readonly source: Source<Entry, Content>,
+    private readonly onChange: (view: CatalogueView<Entry, Content>) => void,
+  ) {}
+
+  async load(): Promise<void> {
+    const all = await this.source.loadEntries();
+    if (!this.choices.isOpen()) return;
+    this.all = all;
+    await this.list();
+  }
+
+  async search(text: string): Promise<void> {
+    this.searchText = text;
+    await this.list();
+  }
+
+  /** A failure leaves open what was. */
+  choose = async (entry: Entry): Promise<void> => {
+    const counts = this.choices.begin();
+    this.change({ awaited: entry });
+    const content = await this.source.loadContent(entry);
+    if (!counts()) return;
+    this.change({ awaited: undefined, ...(content !== undefined && { open: { entry, content } }) });
+  };
+
+  close(): void {
+    this.choices.close();
+  }
+
+  /** Every list begins with its first entry. */
+  private async list(): Promise<void> {
+    if (!this.all) return;
+    const entries = this.all.filter((entry) => this.source.matches(entry, this.searchText));
+    const { open } = this.view;
+    this.change({ entries, open: open && entries.includes(open.entry) ? open : undefined });
+    if (entries[0]) return this.choose(entries[0]);
+    this.choices.cancel();
+    this.change({ awaited: undefined });
+  }
+
+  private change(change: CatalogueView<Entry, Content>): void {
+    this.view = { ...this.view, ...change };
+    this.onChange(this.view);
+  }
+}

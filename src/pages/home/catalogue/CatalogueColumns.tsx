@@ -1,0 +1,67 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { Button } from '@/components/Button';
+import { LoadingView } from '@/components/LoadingView';
+import { colors } from '@/components/theme';
+import { s } from '@/utils/scaleSize';
+
+import type { CatalogueView } from './Catalogue';
+import { FEEDBACK_SIZE } from './FeedbackButton';
+
+interface Props<Entry> extends CatalogueView<Entry, unknown> {
+  nameOf: (entry: Entry) => string;
+  nameSizeOf: (entry: Entry) => number;
+  onChoose: (entry: Entry) => Promise<void>;
+  /** The content of the open entry. */
+  children: ReactNode;
+}
+
+/** The entries of a catalogue on the left; what lies open, on the right. */
+export function CatalogueColumns<Entry>(props: Props<Entry>) {
+  const { entries = [], open, awaited, nameOf, nameSizeOf, onChoose, children } = props;
+  const name = open && nameOf(open.entry);
+  return (
+    <View style={styles.columns}>
+      <ScrollView style={styles.left} role="tablist" showsVerticalScrollIndicator={false}>
+        {entries.map((entry) => (
+          <Button
+            key={nameOf(entry)}
+            label={nameOf(entry)}
+            role="tab"
+            selected={entry === open?.entry}
+            onPress={() => onChoose(entry)}
+            style={[styles.entry, entry === open?.entry && styles.openEntry]}
+            textStyle={[
+              styles.name,
+              { fontSize: nameSizeOf(entry) },
+              entry === open?.entry && styles.openName,
+              entry === awaited && styles.awaitedName,
+            ]}
+          />
+        ))}
+      </ScrollView>
+      <ScrollView key={name} style={styles.right} contentContainerStyle={styles.content}>
+        {open || !awaited ? children : <LoadingView />}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  columns: { flex: 1, flexDirection: 'row' },
+  left: { flexGrow: 0, width: s(96), backgroundColor: colors.background },
+  entry: {
+    minHeight: s(54),
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: s(6),
+    paddingVertical: s(10),
+  },
+  openEntry: { backgroundColor: colors.surface },
+  name: { textAlign: 'center' },
+  openName: { fontWeight: 'bold' },
+  awaitedName: { color: colors.primary },
+  right: { flex: 1 },
+  content: { paddingBottom: FEEDBACK_SIZE + s(16) },
+});

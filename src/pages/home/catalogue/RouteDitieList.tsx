@@ -1,0 +1,38 @@
+import { useState } from 'react';
+
+import type { MetroLine } from '@/api/lineRecords';
+import { withProgress } from '@/components/overlay/progress';
+
+import { CatalogueColumns } from './CatalogueColumns';
+import { DirectionSwitch } from './DirectionSwitch';
+import { metroLines } from './metroLines';
+import { MetroStations } from './MetroStations';
+import { useCatalogue } from './useCatalogue';
+
+const LONG_NAME = 4;
+
+/** The metro lines with the first and last trains of their stations. */
+export function RouteDitieList({ searchText }: { searchText: string }) {
+  const { choose, ...catalogue } = useCatalogue(metroLines, searchText);
+  const [dir, setDir] = useState(0);
+  const directions = catalogue.open?.content ?? [];
+  return (
+    <CatalogueColumns
+      {...catalogue}
+      nameOf={({ name }: MetroLine) => name}
+      nameSizeOf={({ name }) => (name.length < LONG_NAME ? 14 : 11)}
+      onChoose={(line) => withProgress('请稍后', choose(line))}
+    >
+      {directions.length > 0 && (
+        <>
+          <DirectionSwitch
+            names={[directions[0]?.dirName, directions[1]?.dirName]}
+            chosen={dir}
+            onChange={setDir}
+          />
+          <MetroStations stations={directions[dir]?.subWayList ?? []} />
+        </>
+      )}
+    </CatalogueColumns>
+  );
+}

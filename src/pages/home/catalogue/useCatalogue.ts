@@ -1,0 +1,20 @@
+import { useEffect, useState } from 'react';
+
+import { Catalogue, type CatalogueView, type Source } from './Catalogue';
+
+/** A catalogue that loads when its list opens, and follows the text of the search box. */
+export function useCatalogue<Entry, Content>(
+  createSource: () => Source<Entry, Content>,
+  searchText: string,
+) {
+  const [view, setView] = useState<CatalogueView<Entry, Content>>({});
+  const [catalogue] = useState(() => new Catalogue(createSource(), setView));
+
+  useEffect(() => {
+    void catalogue.load();
+    return () => catalogue.close();
+  }, [catalogue]);
+  useEffect(() => void catalogue.search(searchText), [catalogue, searchText]);
+
+  return { ...view, choose: catalogue.choose };
+}

@@ -1,0 +1,92 @@
+import type { ImageSourcePropType } from 'react-native';
+
+import { CulturalTourismUrl, myConfig } from '@/app/config';
+import { routerHelper, type BareName } from '@/app/navigation/routerHelper';
+import { store } from '@/app/store';
+import { imgs } from '@/assets/imgs';
+import { toastUtil } from '@/components/overlay/toast';
+
+import type { gates } from './gates';
+import { offerRideHailing } from './offerRideHailing';
+
+export interface Entry {
+  label: string;
+  icon: ImageSourcePropType;
+  isNew?: boolean;
+  gate: keyof typeof gates;
+  open: () => void | Promise<void>;
+}
+
+export interface EntryRider {
+  isDriver: boolean;
+  /** Address of the questionnaire that the rider is asked to fill in, if any. */
+  questionnaire?: string;
+}
+
+const screen = (name: BareName) => () => routerHelper.navigate(name);
+
+/** An entry that opens a web page under its own name. */
+const page = (label: string, icon: Entry['icon'], gate: Entry['gate'], uri: string): Entry => ({
+  label,
+  icon,
+  gate,
+  open: () => routerHelper.navigate({ name: 'WebViewPage', params: { uri, title: label } }),
+});
+
+async function openShop(): Promise<void> {
+  const [user, userId] = await Promise.all([store.get('userInfo'), store.get('userId')]);
+  const rider = `phoneNumber=${user?.loginName ?? ''}&userId=${userId ?? ''}`;
+  const params = { uri: `${myConfig.request.shop}?${rider}`, title: '公交市集' };
+  routerHelper.navigate({ name: 'WebViewStorePage', params });
+}
+
+async function startVoiceMode(): Promise<void> {
+  await store.save('ISBindPerson', 1);
+  routerHelper.replace({ name: 'MainTabPage' });
+}
+
+/** The home tab's function grid, in its order. */
+export function entriesFor({ isDriver, questionnaire }: EntryRider): Entry[] {
+  const { home, specialLine } = imgs;
+  const { request } = myConfig;
+  const entries: (Entry | false)[] = [
+    page('定制公交', home.dingzhigongjiaoNew, 'identity', request.customMadeBusOnLine),
+    { label: '网约公交', icon: home.wygj, isNew: true, gate: 'none', open: offerRideHailing },
+    { label: '公交市集', icon: home.shopIcon, gate: 'identity', open: openShop },
+    {
+      label: '特价包车',
+      icon: home.contractCar,
+      gate: 'none',
+      open: () => toastUtil.message('敬请期待'),
+    },
+    { label: '语音站牌', icon: home.voiceIcon2New, gate: 'none', open: startVoiceMode },
+    !!questionnaire && page('问卷收集', home.wenjuan, 'login', questionnaire),
+    page('畅游澈港', home.CulturalTourism, 'login', CulturalTourismUrl),
+    page('失物招领', home.lostAny, 'identity', request.lostUrl),
+    page('公交众筹', home.gjzc, 'identity', request.crowdFundUrl),
+    { label: '数字典藏馆', icon: home.szdcg, gate: 'none', open: screen('CollectionHallPage') },
+    { label: '退休计算', icon: home.fdnljs, gate: 'none', open: screen('RetAgeCalcPage') },
+    {
+      label: '智驾专线',
+      icon: home.intelligentDriving,
+      isNew: true,
+      gate: 'none',
+      open: screen('AiBusStartPage'),
+    },
+    page('称谓计算', home.cwjs, 'none', request.chjsUrl),
+    { ...page('公务租车', home.gwzc, 'login', request.gwzcUrl), isNew: true },
+    isDriver && {
+      label: '司机签到',
+      icon: home.sjqdm,
+      gate: 'none',
+      open: screen('DriverCodePage'),
+    },
+    {
+      label: '24路专线',
+      icon: { uri: specialLine.homeIcon },
+      gate: 'none',
+      open: screen('SpecialLinePage'),
+    },
+  ];
+  return entries.filter((entry) => entry !== false);
+}

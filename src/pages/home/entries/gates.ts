@@ -1,0 +1,11 @@
+import { LoginCheck } from '@/app/gates/LoginCheck';
+import { RealNameCheck } from '@/app/gates/RealNameCheck';
+
+type Open = () => void | Promise<void>;
+
+/** What a rider needs first. Each gate lets those through who have it, and helps the others to it. */
+export const gates = {
+  none: (open: Open) => open(),
+  login: LoginCheck,
+  identity: (open: Open) => RealNameCheck(null, open),
+};

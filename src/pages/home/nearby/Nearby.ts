@@ -1,0 +1,174 @@
+import { RequestFailure } from '@/api/envelope';
+import type { NearbyStation, TransferLine } from '@/api/lineRecords';
+import type { StoreValues } from '@/app/storeKeys';
+import { Latest } from '@/utils/latest';
+import { Poll } from '@/utils/poll';
+
+import type { Finding } from './findPosition';
+import { homePoint, type LatLng } from './homePoint';
+import type { LiveLine } from './mergeLive';
+import { FIRST_LINES, hasId, newEntry, type StationEntry } from './StationEntry';
+
+/** The lines that wear a badge. */
+export type BadgeLists = Pick<StoreValues, 'discountsLine' | 'lineOutage'>;
+
+export interface NearbyCalls {
+  findPosition: () => Promise<Finding>;
+  /** None where the service does not answer. */
+  getStations: (around: LatLng) => Promise<NearbyStation[]>;
+  getBadgeLists: () => Promise<BadgeLists>;
+  /** A refusal fails with its code. */
+  getLines: (station: NearbyStation) => Promise<TransferLine[]>;
+  /** The lines, the first `count` with their vehicles. Nothing where the service does not answer. */
+  _getLineInfoByIds: (lines: TransferLine[], count: number) => Promise<LiveLine[] | undefined>;
+  getWeatherInfo: () => void;
+  tell: (text: string) => void;
+}
+
+export interface NearbyState extends BadgeLists {
+  lat_lng: LatLng;
+  /** Whether the rider lets the app locate the phone. */
+  checkIsLocation: boolean;
+  /** The first look for stations has ended. */
+  isFirstLoaded: boolean;
+  nearbyStationList: readonly StationEntry[];
+  /** From a new list until the first vehicles for it. */
+  beginGet: boolean;
+}
+
+const NEAR_METRES = 500;
+const OPENED_AT_FIRST = 2;
+const REFRESH_MS = 30_000;
+
+/** The stations around the rider with their arrivals, kept up to date while the tab is in front. */
+export class Nearby {
+  private state: NearbyState = {
+    lat_lng: homePoint,
+    checkIsLocation: false,
+    isFirstLoaded: false,
+    nearbyStationList: [],
+    beginGet: false,
+    discountsLine: [],
+    lineOutage: [],
+  };
+  private readonly listeners = new Set<() => void>();
+  private readonly fixes = new Latest();
+  private readonly lists = new Latest();
+  private readonly loop = new Poll(() => this.getBusTimerHandle(), REFRESH_MS);
+  private isInFront = true;
+
+  constructor(private readonly calls: NearbyCalls) {}
+
+  current = (): NearbyState => this.state;
+
+  subscribe = (listener: () => void): (() => void) => {
+    this.listeners.add(listener);
+    return () => this.listeners.delete(listener);
+  };
+
+  /** Finds the rider, and then the stations around. */
+  async getMyLocation(): Promise<void> {
+    const counts = this.fixes.begin();
+    const { isPermitted, position, failure } = await this.calls.findPosition();
+    if (!counts()) return;
+    if (position) {
+      this.set({ checkIsLocation: isPermitted, lat_lng: position });
+      this.calls.getWeatherInfo();
+      return this.getList();
+    }
+    this.set({ checkIsLocation: isPermitted, isFirstLoaded: true });
+    if (failure) this.calls.tell(failure);
+  }
+
+  /** Puts a new list in the place of the old one, and opens its first stations. */
+  async getList(): Promise<void> {
+    const counts = this.lists.begin();
+    const [stations, badgeLists] = await Promise.all([
+      this.calls.getStations(this.state.lat_lng),
+      this.calls.getBadgeLists(),
+    ]);
+    if (!counts()) return;
+    this.dropLoads();
+    const near = stations.filter(({ stationDist }) => Number(stationDist ?? 0) <= NEAR_METRES);
+    const opened = near.filter(hasId).slice(0, OPENED_AT_FIRST);
+    const nearbyStationList = near.map((station) => newEntry(station, opened.includes(station)));
+    this.set({ ...badgeLists, nearbyStationList, beginGet: true, isFirstLoaded: true });
+    this.getBusTimerHandle();
+  }
+
+  /** Opens or closes a card. It always opens with its first lines only. */
+  toggleStation = (index: number): void => {
+    const { isShowDetail } = this.state.nearbyStationList[index]!;
+    this.setEntry(index, { isShowDetail: !isShowDetail, showLength: FIRST_LINES });
+    void this.get_lines_by_station(index);
+  };
+
+  /** Shows two more lines of a station; after the last ones, only the first again. */
+  moreLines = (index: number): void => {
+    const { lines = [], showLength } = this.state.nearbyStationList[index]!;
+    const isMore = showLength < lines.length;
+    this.setEntry(index, { showLength: isMore ? showLength + FIRST_LINES : FIRST_LINES });
+    void this.get_lines_by_station(index);
+  };
+
+  /** The tab is in front: the next refresh comes a whole period from now. */
+  refreshBusTimerHandle(): void {
+    this.isInFront = true;
+    this.loop.start();
+  }
+
+  /** The tab was left. An answer still under way must not start the loop again. */
+  stopBusTimerHandle(): void {
+    this.isInFront = false;
+    this.loop.stop();
+  }
+
+  /** The page has gone: nothing that is under way counts any more. */
+  dispose(): void {
+    this.stopBusTimerHandle();
+    this.fixes.close();
+    this.lists.close();
+    this.dropLoads();
+  }
+
+  private set(change: Partial<NearbyState>): void {
+    this.state = { ...this.state, ...change };
+    this.listeners.forEach((listener) => listener());
+  }
+
+  private setEntry(index: number, change: Partial<StationEntry>, rest?: Partial<NearbyState>): void {
+    const nearbyStationList = this.state.nearbyStationList.map((entry, at) =>
+      at === index ? { ...entry, ...change } : entry,
+    );
+    this.set({ ...rest, nearbyStationList });
+  }
+
+  private dropLoads(): void {
+    this.state.nearbyStationList.forEach(({ loads }) => loads.close());
+  }
+
+  /** Refreshes the open cards. */
+  private getBusTimerHandle(): void {
+    this.state.nearbyStationList.forEach(({ isShowDetail }, index) => {
+      if (isShowDetail) void this.get_lines_by_station(index);
+    });
+  }
+
+  /** Loads a station's lines, and the vehicles of those that are to show. */
+  private async get_lines_by_station(index: number): Promise<void> {
+    const { station, showLength, loads, lines: known = [] } = this.state.nearbyStationList[index]!;
+    if (!hasId(station)) return;
+    const counts = loads.begin();
+    try {
+      const asked = await this.calls.getLines(station);
+      if (!counts()) return;
+      if (asked.length === 0) return this.setEntry(index, { lines: known });
+      const lines = await this.calls._getLineInfoByIds(asked, showLength);
+      if (!lines || !counts()) return;
+      this.setEntry(index, { lines, liveLength: showLength }, { beginGet: false });
+      if (this.isInFront) this.loop.start();
+    } catch (error) {
+      if (counts() && error instanceof RequestFailure && error.code) this.calls.tell(error.code);
+    }
+  }
+}

@@ -1,0 +1,35 @@
+import { EmptyView } from '@/components/EmptyView';
+
+import { LocationCard } from './LocationCard';
+import type { Nearby } from './Nearby';
+import { StationCard } from './StationCard';
+import { useNearby } from './useNearby';
+
+interface Props {
+  nearby: Nearby;
+  onAllowLocation: () => void;
+}
+
+/** The content of the tab "附近站点". */
+export function NearbyStations({ nearby, onAllowLocation }: Props) {
+  const state = useNearby(nearby, (all) => all);
+  const { isFirstLoaded, checkIsLocation, nearbyStationList, beginGet } = state;
+  return (
+    <>
+      {isFirstLoaded && !checkIsLocation && <LocationCard onPress={onAllowLocation} />}
+      {nearbyStationList.map((entry, index) => (
+        <StationCard
+          key={index}
+          entry={entry}
+          index={index}
+          isWaiting={beginGet}
+          discountsLine={state.discountsLine}
+          lineOutage={state.lineOutage}
+          onToggle={nearby.toggleStation}
+          onMore={nearby.moreLines}
+        />
+      ))}
+      {isFirstLoaded && nearbyStationList.length === 0 && <EmptyView title="暂无附近站点" />}
+    </>
+  );
+}

@@ -1,0 +1,41 @@
+import type { NearbyStation } from '@/api/lineRecords';
+import { Latest } from '@/utils/latest';
+
+import type { LiveLine } from './mergeLive';
+
+/** A station near the rider, with what its card shows. */
+export interface StationEntry {
+  station: NearbyStation;
+  /** The card is open. */
+  isShowDetail: boolean;
+  /** Missing until the first answer. */
+  lines?: LiveLine[];
+  /** How many lines the rider wants to see. */
+  showLength: number;
+  /** How many lines came with their vehicles. */
+  liveLength: number;
+  /** Of the loads of its lines only the newest counts, and none once the list has gone. */
+  loads: Latest;
+}
+
+export const FIRST_LINES = 2;
+
+export const hasId = ({ stationZhpid }: NearbyStation): boolean =>
+  stationZhpid != null && stationZhpid !== '';
+
+/** Nobody can be asked for the lines of a station without an id. */
+export const newEntry = (station: NearbyStation, isShowDetail: boolean): StationEntry => ({
+  station,
+  isShowDetail,
+  lines: hasId(station) ? undefined : [],
+  showLength: FIRST_LINES,
+  liveLength: 0,
+  loads: new Latest(),
+});
+
+/** Without its vehicles a line would seem to have none. */
+export const shownLines = ({ lines = [], showLength, liveLength }: StationEntry): LiveLine[] =>
+  lines.slice(0, Math.min(showLength, liveLength));
+
+export const isLoadingMore = ({ lines = [], showLength, liveLength }: StationEntry): boolean =>
+  lines.length > 0 && showLength > liveLength;

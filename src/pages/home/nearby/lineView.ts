@@ -1,0 +1,47 @@
+import { sameCode } from '@/api/numeric';
+import { getLineState, type LineState } from '@/components/getLineState';
+
+import { firstArrival, isSet, secondArrival } from './arrivalText';
+import type { LiveLine } from './mergeLive';
+import type { BadgeLists } from './Nearby';
+
+/** Everything that a line's row shows. Flat, so that a row is drawn anew only when it would differ. */
+export interface LineView {
+  lineUuid: string;
+  s2eNum?: string;
+  name: string;
+  badge: LineState | null;
+  /** Riders hold up their card when they get off, too. */
+  isPaidTwice: boolean;
+  direction: string;
+  first: string;
+  isLive: boolean;
+  isFirstAccessible: boolean;
+  second: string;
+  isSecondAccessible: boolean;
+}
+
+export function lineView(
+  line: LiveLine,
+  { discountsLine, lineOutage }: BadgeLists,
+  now?: number,
+): LineView {
+  const first = firstArrival(line, now);
+  const second = secondArrival(line);
+  return {
+    lineUuid: line.lineUuid,
+    s2eNum: line.s2eNum,
+    name: `${line.lineNum}路`,
+    badge: getLineState({
+      isDiscounts: discountsLine.some(({ lineName }) => sameCode(lineName, line.lineNum)),
+      isStop: lineOutage.some(({ lineUuid }) => lineUuid === line.lineUuid),
+    }),
+    isPaidTwice: isSet(line.ladder),
+    direction: `开往 ${line.etName ?? ''}`,
+    first: first.text,
+    isLive: !!first.isLive,
+    isFirstAccessible: !!first.isAccessible,
+    second: second?.text ?? '',
+    isSecondAccessible: !!second?.isAccessible,
+  };
+}

@@ -1,0 +1,49 @@
+import { Image } from 'expo-image';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { MyHeader } from '@/components/MyHeader';
+import { s } from '@/utils/scaleSize';
+
+import type { City } from './cities';
+import { CityButton } from './CityButton';
+import { CodeTabs, type CodeTabsProps } from './CodeTabs';
+
+interface Props<Name extends string> extends CodeTabsProps<Name> {
+  city: City;
+  /** Ground of the page, where that is not the city's colour. */
+  colour?: string;
+  /** Address of a picture that covers the ground. */
+  picture?: string;
+  /** Stays at the bottom while the page scrolls. */
+  footer?: ReactNode;
+  /** The cards, from top to bottom. */
+  children: ReactNode;
+}
+
+/** The screen around a city's ride codes. */
+export function CodePage<Name extends string>(props: Props<Name>) {
+  const { city, colour = city.colour, picture } = props;
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.page, { paddingBottom: bottom, backgroundColor: colour }]}>
+      {!!picture && (
+        <Image source={picture} style={StyleSheet.absoluteFill} accessibilityLabel="" />
+      )}
+      <MyHeader
+        title={<CityButton city={city} />}
+        leftIconType="white"
+        statusBarStyle="light-content"
+      />
+      <CodeTabs tabs={props.tabs} selected={props.selected} onSelect={props.onSelect} />
+      <ScrollView contentContainerStyle={styles.content}>{props.children}</ScrollView>
+      {props.footer}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { alignItems: 'center', gap: s(12), paddingTop: s(12), paddingBottom: s(16) },
+});

@@ -1,0 +1,48 @@
+import { showDialog, type Dialog } from '@/components/overlay/dialog';
+import { showProgress } from '@/components/overlay/progress';
+
+interface Box {
+  close(): void;
+}
+
+/**
+ * What a code screen lays over itself, since its codes are asked for while the rider does other
+ * things: nothing appears while another screen is in front, and everything goes when one comes.
+ */
+export class CodeScreen {
+  private inFront = false;
+  private dialog: ReturnType<typeof showDialog> | undefined;
+  private readonly progress = new Set<Box>();
+
+  /** In front: until `leave`, what is asked for shows. */
+  enter = (): void => {
+    this.inFront = true;
+  };
+
+  leave = (): void => {
+    this.inFront = false;
+    this.dialog?.close();
+    this.progress.forEach((box) => box.close());
+  };
+
+  isInFront = (): boolean => this.inFront;
+
+  /** One at a time: while a dialog waits for the rider, further ones are dropped. */
+  ask = (dialog: Dialog): void => {
+    if (!this.inFront || this.dialog?.isOpen()) return;
+    this.dialog = showDialog(dialog);
+  };
+
+  /** Shows `text` until `work` has ended, well or not. */
+  wait = async <T>(text: string, work: Promise<T>): Promise<T> => {
+    if (!this.inFront) return work;
+    const box = { close: showProgress(text) };
+    this.progress.add(box);
+    try {
+      return await work;
+    } finally {
+      box.close();
+      this.progress.delete(box);
+    }
+  };
+}

@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { QrCode } from '@/components/QrCode';
+import { Text } from '@/components/Text';
+import { colors } from '@/components/theme';
+import { s } from '@/utils/scaleSize';
+
+interface Props {
+  /** Why the code can't be used. */
+  reason: string;
+  /** What the rider can do about it. */
+  children?: ReactNode;
+}
+
+const SIDE = s(230);
+
+/** A code under a dark veil. It carries nothing, and neither a reader nor a blind rider finds it. */
+export const CoveredCode = ({ reason, children }: Props) => (
+  <View style={styles.square}>
+    <View style={StyleSheet.absoluteFill} aria-hidden>
+      <QrCode text="澈港公交" size={SIDE} />
+    </View>
+    <View style={styles.veil}>
+      <Text style={styles.reason}>{reason}</Text>
+      {children}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  square: { width: SIDE, height: SIDE, margin: s(20) },
+  veil: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: s(16),
+    padding: s(16),
+    backgroundColor: colors.notice,
+  },
+  reason: { fontSize: s(16), textAlign: 'center', color: colors.surface },
+});

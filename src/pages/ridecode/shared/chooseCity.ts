@@ -1,0 +1,13 @@
+import { getChooseDefaultCity } from '@/api/card';
+import { answerOf } from '@/api/endpoint';
+import { routerHelper } from '@/app/navigation/routerHelper';
+
+import { changeUserRecord } from './changeUserRecord';
+import type { City } from './cities';
+
+/** From now on the rider uses the codes of `city`. Its page takes the place of the one on view. */
+export function chooseCity(city: City, onView: City): void {
+  void changeUserRecord({ defaultCity: city.code });
+  void answerOf(getChooseDefaultCity({ chooseDefaultCity: Number(city.code) }));
+  if (city !== onView) routerHelper.replace({ name: city.page });
+}

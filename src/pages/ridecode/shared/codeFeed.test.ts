@@ -1,0 +1,91 @@
+import { store } from '@/app/store';
+
+import { codeFeed } from './codeFeed';
+
+/** Requests by number, to be answered in any order, and what came of them. */
+function scripted() {
+  const requests: { answer: (codes: string[]) => void; fail: () => void }[] = [];
+  const seen: string[] = [];
+  const feed = codeFeed<string>({
+    load: () =>
+      new Promise((answer, reject) => {
+        requests.push({ answer, fail: () => reject(new Error(`${requests.length}`)) });
+      }),
+    show: (code) => seen.push(code ?? '-'),
+    failed: () => seen.push('failed'),
+  });
+  const settle = () => jest.advanceTimersByTimeAsync(0);
+  return {
+    feed,
+    requests,
+    seen,
+    answer: (number: number, ...codes: string[]) => (requests[number - 1]!.answer(codes), settle()),
+    fail: (number: number) => (requests[number - 1]!.fail(), settle()),
+  };
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  await store.save('token', 't-1');
+});
+afterEach(() => jest.useRealTimers());
+
+test('a list is used up before the next request', async () => {
+  const { feed, requests, seen, answer } = scripted();
+  feed.load();
+  await answer(1, 'a', 'b');
+  feed.step();
+  expect(requests).toHaveLength(1);
+  feed.step();
+  await answer(2);
+  feed.step();
+  expect(requests).toHaveLength(3);
+  expect(seen).toEqual(['a', 'b', '-']);
+});
+
+test('an answer counts until a later request is answered', async () => {
+  const { feed, seen, answer, fail } = scripted();
+  [1, 2, 3, 4].forEach(feed.load);
+  await answer(2, 'second');
+  await answer(1, 'first');
+  await fail(4);
+  await answer(3, 'third');
+  await answer(4);
+  expect(seen).toEqual(['second', 'failed', 'third']);
+});
+
+test('nothing counts that was asked before the question changed, or before the end', async () => {
+  const { feed, seen, answer, fail } = scripted();
+  [1, 2, 3].forEach(feed.load);
+  feed.forget();
+  feed.load();
+  await answer(1, 'old');
+  await fail(2);
+  await answer(4, 'new');
+  feed.load();
+  feed.close();
+  await answer(5, 'late');
+  await fail(3);
+  expect(seen).toEqual(['-', 'new']);
+});
+
+test('one timer steps on while somebody is logged in, and ends with the feed', async () => {
+  const { feed, requests } = scripted();
+  const run = jest.fn();
+  feed.every(1000, run);
+  feed.every(60_000);
+  await jest.advanceTimersByTimeAsync(120_000);
+  expect(run).not.toHaveBeenCalled();
+  expect(requests).toHaveLength(2);
+
+  await store.delete('token');
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(requests).toHaveLength(2);
+
+  await store.save('token', 't-2');
+  jest.advanceTimersByTime(60_000);
+  feed.close();
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(requests).toHaveLength(2);
+  expect(jest.getTimerCount()).toBe(0);
+});

@@ -1,0 +1,80 @@
+import { isUserLogin } from '@/app/session';
+import { Poll } from '@/utils/poll';
+
+export interface CodeCalls<Code> {
+  /** The screen's own request. One code is a list of one. */
+  load: () => Promise<Code[]>;
+  /** What to show from now on: the next code, or none. */
+  show: (code: Code | undefined) => void;
+  /** New codes have come; the first is on view. */
+  loaded?: (codes: Code[]) => void;
+  /** The code on view stays. */
+  failed?: (failure: unknown) => void;
+}
+
+/**
+ * Brings a screen its codes, which come in lists and are used up one by one. Requests may overlap or
+ * never end: an answer or a failure counts unless a later request was answered before it, the
+ * question has changed, or the screen has closed.
+ */
+export function codeFeed<Code>(calls: CodeCalls<Code>) {
+  let codes: Code[] = [];
+  let position = 0;
+  let requests = 0;
+  /** The requests up to this one are void. */
+  let settled = 0;
+  let poll: Poll | undefined;
+
+  function show(list: Code[], at: number): void {
+    codes = list;
+    position = at;
+    calls.show(codes[position]);
+  }
+
+  function load(): void {
+    const request = ++requests;
+    const counts = () => request > settled;
+    void calls.load().then(
+      (answer) => {
+        if (!counts()) return;
+        settled = request;
+        show(answer, 0);
+        calls.loaded?.(answer);
+      },
+      (failure: unknown) => {
+        if (counts()) calls.failed?.(failure);
+      },
+    );
+  }
+
+  /** The next of the codes at hand, or new ones when they are used up. */
+  function step(): void {
+    if (position + 1 < codes.length) show(codes, position + 1);
+    else load();
+  }
+
+  /** Another channel, account or tab: the codes at hand and those under way are void. */
+  function forget(): void {
+    settled = requests;
+    show([], 0);
+  }
+
+  /** Starts the feed's one timer, anew where it runs. It rests while nobody is logged in. */
+  function every(ms: number, run: () => void = step): void {
+    const tick = async () => {
+      if ((await isUserLogin()) && poll === mine) run();
+    };
+    const mine = new Poll(() => void tick(), ms);
+    poll?.stop();
+    poll = mine;
+    mine.start();
+  }
+
+  function close(): void {
+    settled = Infinity;
+    poll?.stop();
+    poll = undefined;
+  }
+
+  return { load, step, forget, every, close };
+}

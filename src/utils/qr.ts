@@ -1,0 +1,38 @@
+import { encode } from 'uqr';
+
+import { stringToHex } from './stringToHex';
+
+/** A QR symbol row by row: true for its dark modules. */
+export type QrSymbol = boolean[][];
+
+/**
+ * The bytes that a ride code's hexadecimal digits stand for. They must not pass through a text: a QR
+ * package would write that as UTF-8, and every byte above 7F as two.
+ */
+export const hexBytes = (hex: string): number[] =>
+  Array.from(stringToHex(hex), (byte) => byte.charCodeAt(0));
+
+export const textBytes = (text: string): number[] => [...new TextEncoder().encode(text)];
+
+/** Nothing where there are no bytes, or more than a symbol can hold. */
+export function qrSymbol(bytes: number[]): QrSymbol | undefined {
+  if (bytes.length === 0) return undefined;
+  try {
+    return encode(bytes, { ecc: 'M', border: 0 }).data;
+  } catch {
+    return undefined;
+  }
+}
+
+/** Draws the dark modules, each one unit wide, with one rectangle for each run in a row. */
+export const symbolPath = (symbol: QrSymbol): string =>
+  symbol
+    .flatMap((row, y) =>
+      row.flatMap((dark, x) => {
+        if (!dark || row[x - 1]) return [];
+        const end = row.indexOf(false, x);
+        const width = (end < 0 ? row.length : end) - x;
+        return `M${x} ${y}h${width}v1h${-width}z`;
+      }),
+    )
+    .join('');
