@@ -14,7 +14,7 @@ const ownWidgets = {
 };
 
 module.exports = defineConfig([
-  { ignores: ['dist', '.expo', '.cache', 'node_modules', 'test-results'] },
+  { ignores: ['dist', 'public/standin', '.expo', '.cache', 'node_modules', 'test-results'] },
   ...expo,
   { files: ['*.js', 'scripts/**/*.js'], languageOptions: { globals: globals.node } },
   {

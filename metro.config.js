@@ -3,6 +3,7 @@ const { getDefaultConfig } = require('expo/metro-config');
 const typescript = require('tsx/cjs/api');
 
 const { development, settingsFile } = require('./scripts/settingsFile');
+const { writeMapScript } = require('./scripts/writeMapScript');
 
 const config = getDefaultConfig(__dirname);
 
@@ -13,9 +14,11 @@ config.transformer.getTransformOptions = async () => ({
 
 // Our own pages for web views are imported as texts.
 const { assetExts, sourceExts } = config.resolver;
-config.resolver.assetExts = assetExts.filter((extension) => extension !== 'html');
+config.resolver.assetExts = [...assetExts.filter((extension) => extension !== 'html'), 'wasm'];
 config.resolver.sourceExts = [...sourceExts, 'html'];
 config.transformer.babelTransformerPath = require.resolve('./scripts/pageTransformer');
+
+writeMapScript();
 
 // A build's own settings take the place of development's.
 const settings = settingsFile();

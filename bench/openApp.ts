@@ -19,6 +19,8 @@ export async function openApp(
     geolocation: { latitude: 30, longitude: 120 },
     storageState: { cookies: [], origins: [{ origin: address, localStorage }] },
   });
+  // tsx wraps functions in this, also those that are sent to the page.
+  await context.addInitScript('globalThis.__name = (work) => work');
   return context.newPage();
 }
 

@@ -187,6 +187,6 @@ test('an account that is being cancelled opens nothing but its own page', async 
   await page.getByLabel('请输入手机号').fill(PHONE);
   await page.getByLabel('请输入密码').fill('abc123');
   await button(page, '登录').click();
-  await expect(page.getByText('LoginOutPage')).toBeVisible();
+  await expect(page.getByText('您当前的账号正在注销中')).toBeVisible();
   await expect(page.getByText('登录成功')).toBeHidden();
 });

@@ -1,3 +1,5 @@
+import type { CancellationApplication } from '../src/api/account';
+
 /** Money that came into or went out of a wallet. */
 export interface Movement {
   createTime: string;
@@ -43,13 +45,21 @@ export interface Rider {
   changedAgreements: number[];
   /** When the rider asked for the account to be closed. */
   cancelledAt?: string;
+  /** Applications that have been dealt with, the newest first. */
+  pastCancellations: CancellationApplication[];
   /** Yuan in the wallet. */
   balance: number;
   movements: Movement[];
   refunds: RefundApplication[];
   /** Place of the chosen one among the pay channels. */
   defaultChannel: number;
+  /** Account number of the chosen ticket. */
+  defaultTicket: string;
+  /** The rider works on the buses, as a driver and as a safety officer. */
+  isStaff?: boolean;
   points: number;
+  /** Times of the daily sign-ins, the newest first. */
+  signIns: string[];
   /** The one that the ride codes wear. */
   skin: number;
   wantsAdverts: boolean;
@@ -69,11 +79,14 @@ const newcomer = (id: number, phone: string, password: string): Rider => ({
   defaultCity: '1',
   favourites: [],
   changedAgreements: [],
+  pastCancellations: [],
   balance: 0,
   movements: [],
   refunds: [],
   defaultChannel: 0,
+  defaultTicket: 'T1',
   points: 0,
+  signIns: [],
   skin: 1,
   wantsAdverts: true,
   shareCode: `R${id}`,
@@ -92,6 +105,15 @@ const regular = (): Rider => ({
   invitedBy: 'R1002',
 });
 
+const colleague = (): Rider => ({
+  ...newcomer(1003, '13800000003', 'abc123'),
+  nickName: '周师傅',
+  identity: { name: '周安', idCard: '330100198505052345' },
+  isAuthorised: true,
+  balance: 20,
+  isStaff: true,
+});
+
 /** Everyone who has an account, with their open sessions. */
 export class Riders {
   /** The rider of this phone: the carrier's one-key login knows the number. */
@@ -99,6 +121,7 @@ export class Riders {
   private readonly all = [
     this.owner,
     { ...newcomer(1002, '13800000002', 'abc123'), invitedBy: 'A1B2' },
+    colleague(),
   ];
   /** When each phone number was last sent a code. */
   readonly codesSent = new Map<string, number>();

@@ -2,8 +2,9 @@ import { json, type Answer, type Request } from './exchange';
 import type { Payments } from './Payments';
 import { chime } from './plain/chime';
 import { mapService } from './plain/mapService';
+import { markerPicture } from './plain/markers';
 import { page } from './plain/pages';
-import { captcha, picture } from './plain/pictures';
+import { captcha, picture, specialLineIcon } from './plain/pictures';
 import { skinPicture } from './plain/skins';
 
 type PlainServer = (request: Request, payments: Payments) => Answer;
@@ -20,6 +21,9 @@ const servers: [start: string, answer: PlainServer][] = [
   ['/gateway/standin/paid', settlePayment],
   ['/images/mp3/', chime],
   ['/images/skins/', skinPicture],
+  ['/images/img/cg_bus_app/mini/specialLine/homeIcon', specialLineIcon],
+  ['/images/img/cg_bus_app/bus/', markerPicture],
+  ['/images/storage/imgs/', markerPicture],
   ['/images/', picture],
   ['/map/', mapService],
   ['/pages/', page],

@@ -6,6 +6,7 @@ import { ewmCard } from './services/ewmCard';
 import { ewmTicket } from './services/ewmTicket';
 import { market } from './services/market';
 import { nextbus } from './services/nextbus';
+import { oa } from './services/oa';
 import { universal } from './services/universal';
 
 /** Every back-end service under the address that the app reaches it at. */
@@ -17,6 +18,7 @@ const services: Record<string, Service> = {
   '/gateway/ewm-ticket': ewmTicket,
   '/gateway/market': market,
   '/gateway/nextbus/nextbus': nextbus,
+  '/gateway/oa': oa,
   '/gateway/universal': universal,
   // The activity server and the mall's have copies of the market service.
   '/activity/market/': market,

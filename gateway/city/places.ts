@@ -5,7 +5,7 @@ export interface Place {
 }
 
 const CENTRE = { latitude: 30, longitude: 120 };
-const METRES_PER_DEGREE = { latitude: 111_320, longitude: 96_490 };
+export const METRES_PER_DEGREE = { latitude: 111_320, longitude: 96_490 };
 
 export const distance = (a: Place, b: Place): number => Math.hypot(b.x - a.x, b.y - a.y);
 

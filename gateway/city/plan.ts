@@ -20,6 +20,8 @@ export const stops: Stop[] = [
   { id: 'Z11', name: '澈港大学', x: 600, y: 1600 },
   { id: 'Z12', name: '南街口', x: 120, y: -520 },
   { id: 'Z13', name: '轮渡码头', x: 300, y: -1300 },
+  // No line calls here any more.
+  { id: 'Z14', name: '旧码头', x: -700, y: -1500 },
 ];
 
 export interface Line {
@@ -30,6 +32,8 @@ export interface Line {
   stops: string[];
   /** It never comes back the way it went. */
   isOneWay?: boolean;
+  /** Riders hold up their card when they get off, too. */
+  isPaidByDistance?: boolean;
 }
 
 export const lines: Line[] = [
@@ -57,6 +61,7 @@ export const lines: Line[] = [
     number: '103',
     group: '100-199路',
     stops: ['轮渡码头', '南街口', '文化宫', '澈港医院', '会展中心'],
+    isPaidByDistance: true,
   },
   {
     id: '901',
@@ -69,4 +74,5 @@ export const lines: Line[] = [
 export const metroLines = [
   { id: 1, name: '1号线', stations: ['市民广场', '体育中心', '澈港东站'] },
   { id: 2, name: '2号线', stations: ['澈港西站', '市民广场', '澈港大学'] },
+  { id: 3, name: '机场快线', stations: ['澈港东站', '澈港机场'] },
 ];

@@ -25,6 +25,15 @@ export function picture({ path }: Request): Answer {
   );
 }
 
+/** The premium line's entry on the home tab, in the look of its neighbours. */
+export const specialLineIcon = (): Answer =>
+  svg(
+    132,
+    132,
+    `<rect width="132" height="132" rx="45" fill="#fbe9ea"/>
+    <text x="66" y="86" fill="#c7000a" font-size="58" font-weight="bold" font-family="sans-serif" text-anchor="middle">24</text>`,
+  );
+
 /** A landscape for the slider puzzle, in other colours for each of the numbers 1 to 12. */
 export function captcha({ query }: Request): Answer {
   const hue = Number(query.get('uuid')) * 30;

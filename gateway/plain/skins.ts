@@ -25,8 +25,18 @@ const code = Array.from({ length: 225 }, (_, at) => [at % 15, Math.floor(at / 15
   .map(([x, y]) => `<rect x="${98 + x * 12}" y="${290 + y * 12}" width="12" height="12"/>`)
   .join('');
 
-/** What each kind of picture shows, and its size. */
-const kinds: Record<string, [width: number, height: number, content: string]> = {
+/** Leaves along the left edge of a picture that is clear elsewhere. */
+const leaves = [20, 70, 120, 170]
+  .map((y) => `<path d="M0 ${y + 40}q14 -34 26 -40q4 26 -26 40z" fill="url(#g)"/>`)
+  .join('');
+
+const caption = (text: string) =>
+  `<text x="148" y="56" fill="#fff" font-size="30" font-weight="bold" font-family="sans-serif" text-anchor="middle">${text}</text>`;
+
+type Kind = [width: number, height: number, content: string];
+
+/** What each kind of picture shows on the skin's own ground, and its size. */
+const grounded: Record<string, Kind> = {
   icon: [50, 50, bus(8, 16, 0.55)],
   banner: [345, 140, hills(345, 100) + bus(225, 76, 1.2)],
   page: [375, 812, hills(375, 640)],
@@ -37,15 +47,24 @@ const kinds: Record<string, [width: number, height: number, content: string]> = 
   ],
 };
 
+/** The same for those that let the page show through. */
+const clear: Record<string, Kind> = {
+  above: [296, 130, caption('一路有你') + bus(112, 78, 1.2)],
+  card: [375, 423, `<rect width="375" height="423" fill="#fff"/>${hills(375, 380)}`],
+  left: [140, 230, leaves],
+  right: [140, 230, `<g transform="translate(140) scale(-1 1)">${leaves}</g>`],
+};
+
 /** A picture of a skin, as in "/images/skins/2/banner.png". */
 export function skinPicture({ path }: Request): Answer {
   const [, number, kind = ''] = /(\d)\/(\w+)\.png$/.exec(path) ?? [];
   const [from, to] = palettes[Number(number) - 1] ?? palettes[0];
-  const [width, height, content] = kinds[kind] ?? kinds.icon!;
+  const [width, height, content] = clear[kind] ?? grounded[kind] ?? grounded.icon!;
+  const ground = `<rect width="${width}" height="${height}" fill="url(#g)"/>`;
   return svg(
     width,
     height,
     `<linearGradient id="g" x2=".6" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>
-    <rect width="${width}" height="${height}" fill="url(#g)"/>${content}`,
+    ${clear[kind] ? '' : ground}${content}`,
   );
 }

@@ -31,7 +31,7 @@ function loginByPassword({ data, riders }: Call) {
   return logIn(riders, rider);
 }
 
-function ownerOf(phone: unknown, riders: Riders): Rider {
+export function ownerOf(phone: unknown, riders: Riders): Rider {
   const rider = riders.byPhone(phone);
   if (!rider) throw new Refusal('2005', '该手机号尚未注册');
   return rider;

@@ -3,6 +3,16 @@ import { Refusal } from '../refusal';
 import type { Rider } from '../Riders';
 import type { Call, Service } from '../service';
 
+/** The one skin that has a ground only. */
+const CLASSIC = 1;
+
+const decorations = (address: (kind: string) => string): Partial<Skin> => ({
+  skinUrlOne: address('above'),
+  skinUrlThree: address('card'),
+  skinUrlFour: address('left'),
+  skinUrlFive: address('right'),
+});
+
 const skin = (skinType: number, skinName: string, skinIntroduce: string): Skin => {
   const address = (kind: string) => `/images/skins/${skinType}/${kind}.png`;
   return {
@@ -12,6 +22,7 @@ const skin = (skinType: number, skinName: string, skinIntroduce: string): Skin =
     thumbnail: address('icon'),
     previewDiagram: address('preview'),
     skinUrlTwo: address('page'),
+    ...(skinType === CLASSIC ? {} : decorations(address)),
     skinUrlNine: address('banner'),
     skinUrlTen: address('icon'),
   };

@@ -1,8 +1,12 @@
 import dayjs from 'dayjs';
 
 import { Refusal } from '../refusal';
+import { rideCodes } from '../rideCodes';
 import type { Rider } from '../Riders';
 import { accept, type Call, type Service } from '../service';
+
+import { cardRelays } from './cardRelays';
+import { ticketCodes } from './tickets';
 
 /** The wallet and the password-free Alipay account of a rider. */
 const channels = ({ id, defaultChannel }: Rider) =>
@@ -22,12 +26,11 @@ function chooseChannel({ data, rider }: Call): void {
   rider.defaultChannel = channels(rider).findIndex(({ accountNo }) => accountNo === data.cardNo);
 }
 
-function rideCodes({ data, rider, now }: Call) {
+function busCodes({ data, rider }: Call) {
   const cardNo = String(data.cardNo);
+  if (!cardNo) throw new Refusal('3114', '该支付方式暂不支持乘车码');
   if (cardNo.startsWith('W') && rider.balance < 2) throw new Refusal('3111', '余额不足2元');
-  return [1, 2, 3].map((code) => ({
-    qrcode: Buffer.from(`${cardNo}|${now}|${code}`).toString('hex'),
-  }));
+  return rideCodes(cardNo);
 }
 
 function checkAuthorised({ rider }: Call): void {
@@ -75,14 +78,18 @@ function topUp({ data, rider, payments, now }: Call) {
 }
 
 export const ewmCard: Service = {
+  ...cardRelays,
   '/user/v1/userAuthApp': ({ rider }) => void (rider.isAuthorised = true),
   '/user/v1/getUserIsAuthApp': checkAuthorised,
   '/user/v1/updateDefaultCity': ({ data, rider }) =>
     void (rider.defaultCity = String(data.chooseDefaultCity)),
   '/user-account/v1/get-pay-channel': ({ rider }) => channels(rider),
   '/user-account/v1/edit-pay-channel': chooseChannel,
-  '/user-account/v1/get-qrcode': rideCodes,
-  '/buy-times-ticket-order/v1/getTimesTicketCount': () => ({ ticketSum: 0 }),
+  '/user-account/v1/get-qrcode': busCodes,
+  '/user-account/v1/get-times-ticket-qrcode': ticketCodes,
+  '/buy-times-ticket-order/v1/getTimesTicketCount': ({ rider }) => ({
+    ticketSum: rider.isAuthorised ? 3 : 0,
+  }),
   '/buy-times-ticket-order/v1/isOpenTicketAccount': () => [
     { isOpen: 1, accountNo: 'T1', cardTypeName: '次票' },
   ],

@@ -53,14 +53,22 @@ const transferLine = ({ direction, seq }: { direction: Direction; seq: number })
   lineId: direction.line.id,
   lineNum: direction.line.number,
   statSequ: seq,
-  ladder: 0,
+  ladder: direction.line.isPaidByDistance ? 1 : 0,
 });
 
-export const stationLines = ({ id, metro = [] }: Stop): StationLines => ({
-  stationId: id,
-  lineList: callsAt(id).map(transferLine),
-  mtroeList: metro.map((lineNum) => ({ lineNum })),
-});
+/** A stop that no line calls at has no list of them. */
+export function stationLines(stop: Stop): StationLines {
+  const { gCJ02Lat: latitudeGc, gCJ02Lng: longitudeGc } = toDegrees(stop);
+  const lineList = callsAt(stop.id).map(transferLine);
+  const mtroeList = (stop.metro ?? []).map((lineNum) => ({ lineNum }));
+  return {
+    stationId: stop.id,
+    latitudeGc,
+    longitudeGc,
+    mtroeList,
+    ...(lineList.length > 0 && { lineList }),
+  };
+}
 
 const busInfo = (vehicle: Vehicle, station: StopOnLine, now: number) => {
   const metres = Math.round(Math.abs(station.at - vehicle.at));

@@ -1,3 +1,6 @@
+import dayjs from 'dayjs';
+
+import { Refusal } from '../refusal';
 import { accept, type Call, type Service } from '../service';
 
 import { marketInvitations } from './marketInvitations';
@@ -31,7 +34,10 @@ const missionGroups = [
   },
 ];
 
-function signIn({ rider }: Call) {
+function signIn({ rider, now }: Call) {
+  const signTime = dayjs(now).format('YYYY-MM-DD HH:mm:ss');
+  if (rider.signIns[0]?.startsWith(signTime.slice(0, 10))) throw new Refusal('3101', '今日已签到');
+  rider.signIns.unshift(signTime);
   rider.points += DAILY_POINTS;
   return { signRewards: [reward] };
 }
@@ -49,7 +55,7 @@ export const market: Service = {
   '/market/recommendList': () => [],
   '/market/getUserCouponCount': () => 0,
   '/market/getmypoints': ({ rider }) => ({ balance: rider.points }),
-  '/market/listsignstatus': () => [],
+  '/market/listsignstatus': ({ rider }) => rider.signIns.map((signTime) => ({ signTime })),
   '/market/queryGjpointdesc': () => ({ description: '<p>每日签到可得5积分。</p>' }),
   '/market/signAdd': signIn,
 };

@@ -6,6 +6,8 @@ import { vehiclesOn } from '../city/vehicles';
 import { Refusal } from '../refusal';
 import type { Call, Fields, Service } from '../service';
 import { lineDetail, lineSummary, lineVehicles, nearbyStation, stationLines } from './lineRecords';
+import { nextbusSearch } from './nextbusSearch';
+import { officerPlan } from './officerPlan';
 
 /** Riders are asked about stations beyond the radius too: the app has to leave them out. */
 const BEYOND = 1.2;
@@ -100,6 +102,7 @@ function metroDirections({ data }: Call) {
 }
 
 export const nextbus: Service = {
+  ...nextbusSearch,
   '/v1/getLineDiscount': () => [{ lineName: '8' }],
   '/v2/getLineSingleDir': () =>
     lines.filter(({ isOneWay }) => isOneWay).map(({ number }) => ({ lineName: number })),
@@ -121,5 +124,6 @@ export const nextbus: Service = {
   '/v2/getLineSiteState': () => [],
   '/v2/getNewLineMessage': () => ({ content: '' }),
   '/v2/getBusTypeByUuid': () => ({ '0812': '区间方案' }),
+  '/v2/querySafetyLineTransfer': officerPlan,
   '/v2/getBusNoList': () => ({ 99: { busNo: '' }, 2: { busNo: '1201' } }),
 };

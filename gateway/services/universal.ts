@@ -3,6 +3,8 @@ import dayjs from 'dayjs';
 import type { Rider } from '../Riders';
 import { accept, type Call, type Fields, type Service } from '../service';
 
+import { lineNotices } from './lineNotices';
+
 const AGREEMENTS = [1, 2, 3];
 
 const agreementStatus = ({ rider }: Call) =>
@@ -67,6 +69,7 @@ function withdrawRefund({ data, rider }: Call): void {
 }
 
 export const universal: Service = {
+  ...lineNotices,
   '/user/v1/upgrade-version': () => ({}),
   '/user/v1/savePhoneModel': accept,
   '/user/agreementread/queryAgreementStatus': agreementStatus,

@@ -1,4 +1,4 @@
-import type { DriverRecord, UserRecord } from '../../src/api/userRecord';
+import type { DriverRecord, SafetyOfficerRecord, UserRecord } from '../../src/api/userRecord';
 import { encryptAES } from '../ciphers';
 import type { Rider } from '../Riders';
 
@@ -16,12 +16,24 @@ const userRecord = (rider: Rider): UserRecord => ({
   isAuthApp: rider.isAuthorised ? 1 : 0,
 });
 
-const noDriver: DriverRecord = { ifDriver: 0 };
+const driver: DriverRecord = {
+  ifDriver: 1,
+  driverName: '周安',
+  accountStaffNo: 'D0007',
+  accountNo: 'A900007',
+};
+
+const officer: SafetyOfficerRecord = {
+  ifSafety: 1,
+  safetyName: '周安',
+  accountSafetyNo: 'S0007',
+  accountNo: 'A900008',
+};
 
 /** What the servers tell a rider's app about its rider. */
 export const userAnswer = (rider: Rider) => ({
   tblUsers: userRecord(rider),
   cardType: rider.identity ? 1 : 0,
-  zdIfDriverUserVo: noDriver,
-  safetyEmployVo: null,
+  zdIfDriverUserVo: rider.isStaff ? driver : { ifDriver: 0 },
+  safetyEmployVo: rider.isStaff ? officer : null,
 });

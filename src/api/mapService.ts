@@ -13,8 +13,14 @@ interface MapAnswer {
   info?: string;
 }
 
+export interface Weather {
+  city: string;
+  weather: string;
+  temperature: string;
+}
+
 interface WeatherAnswer extends MapAnswer {
-  lives?: { city: string; weather: string; temperature: string }[];
+  lives?: Weather[];
 }
 
 interface DistanceAnswer extends MapAnswer {

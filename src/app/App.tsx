@@ -3,6 +3,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { FontIncrementProvider } from '@/components/FontIncrement';
 import { OverlayHost } from '@/components/overlay/OverlayHost';
+import { InvitationPrompt } from '@/pages/account/invitation/InvitationPrompt';
 
 import { Interstitials } from './adverts/interstitials';
 import { Router } from './navigation/Router';
@@ -16,6 +17,7 @@ export function App() {
         <OverlayHost>
           <Router />
           <Interstitials />
+          <InvitationPrompt />
         </OverlayHost>
       </FontIncrementProvider>
     </SafeAreaProvider>

@@ -1,6 +1,7 @@
 import type { StationInfo } from '@/api/lineRecords';
 import type { UserSkin } from '@/api/skin';
 import type { DriverRecord, UserRecord } from '@/api/userRecord';
+import type { SearchHistoryEntry } from '@/pages/search/records';
 import type { Position } from '@/platform/position';
 
 import type { BroadcastLine } from './events';
@@ -63,6 +64,8 @@ export interface StoreValues {
   lineSingleDir: { lineName: string }[];
   userLineDirection: string[];
   whiteList: string[];
+  /** Newest first. */
+  SE_HIST: SearchHistoryEntry[];
   /** A search that the rider wanted to keep a result of, and had to log in for. */
   noLoginSE: string;
 

@@ -26,7 +26,7 @@ export function ListRow({ label, value, onPress, checked, link = false, children
   const isSwitch = checked !== undefined;
   const content = (
     <>
-      <Text style={[styles.label, !!children && styles.fieldLabel]}>{label}</Text>
+      <Text style={[styles.label, !children && styles.wideLabel]}>{label}</Text>
       {children}
       {!!value && <Text style={[styles.value, link && styles.link]}>{value}</Text>}
       {isSwitch && <Switch on={checked} />}
@@ -67,8 +67,8 @@ const styles = StyleSheet.create({
     paddingVertical: s(8),
     backgroundColor: colors.surface,
   },
-  label: { flex: 1, fontSize: s(15) },
-  fieldLabel: { flex: 0 },
+  label: { fontSize: s(15) },
+  wideLabel: { flex: 1 },
   value: { flexShrink: 1, fontSize: s(14), textAlign: 'right', color: colors.secondaryText },
   link: { color: colors.primary },
   arrow: { width: s(14), height: s(14) },

@@ -30,7 +30,7 @@ interface Props {
   /** The arrow of the back button; "circle" is for a header over a picture. */
   leftIconType?: IconType;
   /** In place of going back. */
-  onPressBack?: () => void;
+  onPressBack?: () => void | Promise<void>;
   rightView?: ReactNode;
   statusBarStyle?: StatusBarStyle;
 }
@@ -58,7 +58,7 @@ export function MyHeader(props: Props) {
   );
 }
 
-function Back({ type, onPress }: { type: IconType; onPress: () => void }) {
+function Back({ type, onPress }: { type: IconType; onPress: () => void | Promise<void> }) {
   const circle = type === 'circle';
   const arrow = type === 'white' ? imgs.common.arrow_left2 : imgs.common.arrow_left;
   return (

@@ -1,4 +1,4 @@
-import { useContext } from 'react';
+import { useContext, type Ref } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 
 import { s } from '@/utils/scaleSize';
@@ -12,6 +12,7 @@ interface Props extends Omit<TextInputProps, 'secureTextEntry' | 'inputMode' | '
   /** Hides what is typed. */
   secure?: boolean;
   numeric?: boolean;
+  ref?: Ref<TextInput>;
 }
 
 /**

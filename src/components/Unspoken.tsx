@@ -1,12 +1,12 @@
-import { createContext, type PropsWithChildren } from 'react';
-import { View } from 'react-native';
+import { createContext } from 'react';
+import { View, type ViewProps } from 'react-native';
 
 /** Whether a part of the screen is kept from blind riders. */
 export const IsUnspoken = createContext(false);
 
 /** Adverts and the like: screen readers and the keyboard pass them by. */
-export const Unspoken = ({ children }: PropsWithChildren) => (
+export const Unspoken = (props: ViewProps) => (
   <IsUnspoken value>
-    <View aria-hidden>{children}</View>
+    <View {...props} aria-hidden />
   </IsUnspoken>
 );

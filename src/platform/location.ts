@@ -1,9 +1,13 @@
 import * as Location from 'expo-location';
 
 import { toGcj02 } from '@/utils/toGcj02';
+import { withTimeout } from '@/utils/withTimeout';
 
 import { LocationFailure } from './LocationFailure';
-import type { Position } from './position';
+import type { LocationAnswer, Position } from './position';
+
+/** Under a roof a fix may never come. */
+const TIMEOUT_MS = 10_000;
 
 /** An approximate position, which Android riders may choose to give, finds no bus stop. */
 const isExact = ({ granted, android }: Location.LocationPermissionResponse) =>
@@ -16,16 +20,18 @@ export async function initLocationService(_keys: Record<string, string>): Promis
 export const isLocationPermitted = async (): Promise<boolean> =>
   isExact(await Location.getForegroundPermissionsAsync());
 
-export const askForLocation = async (): Promise<boolean> =>
-  isExact(await Location.requestForegroundPermissionsAsync());
+export async function askForLocation(): Promise<LocationAnswer> {
+  const answer = await Location.requestForegroundPermissionsAsync();
+  if (isExact(answer)) return 'granted';
+  return answer.canAskAgain ? 'denied' : 'blocked';
+}
 
 /** One fix. Fails with a `LocationFailure`, and never asks for the permission. */
 export async function currentPosition(): Promise<Position> {
   if (!(await isLocationPermitted())) throw LocationFailure.notPermitted();
   try {
-    const { coords } = await Location.getCurrentPositionAsync({
-      accuracy: Location.Accuracy.High,
-    });
+    const fix = Location.getCurrentPositionAsync({ accuracy: Location.Accuracy.High });
+    const { coords } = await withTimeout(fix, TIMEOUT_MS, 'No fix in time');
     return { ...coords, ...toGcj02(coords), accuracy: coords.accuracy ?? 0 };
   } catch (error) {
     console.warn('The phone gave no position', error);

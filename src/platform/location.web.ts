@@ -1,6 +1,6 @@
 import { LocationFailure } from './LocationFailure';
-import type { Position } from './position';
-import { callPhone } from './standIn/phone';
+import type { LocationAnswer, Position } from './position';
+import { callPhone, phone } from './standIn/phone';
 
 const TIMEOUT_MS = 10_000;
 
@@ -12,15 +12,18 @@ const locate = () =>
 export const initLocationService = (keys: Record<string, string>): Promise<void> =>
   callPhone('LocationService', 'init', [keys]);
 
-export async function isLocationPermitted(): Promise<boolean> {
-  const { state } = await navigator.permissions.query({ name: 'geolocation' });
-  return state === 'granted';
-}
+const permission = async () => (await navigator.permissions.query({ name: 'geolocation' })).state;
 
-/** A browser asks when it is to locate. */
-export async function askForLocation(): Promise<boolean> {
+export const isLocationPermitted = async (): Promise<boolean> => (await permission()) === 'granted';
+
+const answers = { granted: 'granted', prompt: 'denied', denied: 'blocked' } as const;
+
+/** A browser asks when it is to locate. On a phone the question takes the app out of the front. */
+export async function askForLocation(): Promise<LocationAnswer> {
+  phone.background();
   await locate().catch(() => {});
-  return isLocationPermitted();
+  phone.foreground();
+  return answers[await permission()];
 }
 
 /** The browser's position counts as GCJ-02. */

@@ -64,6 +64,17 @@ const kftips_bg = picture(
   mark('headset', 292, 42, { size: 42, colour: white, line: 2.4 }),
 );
 
+/** The harbour bridge on a summer's day. */
+const sight = picture(
+  335,
+  200,
+  `<rect width="335" height="200" fill="#BFE0F2"/>`,
+  disc(270, 44, 18, '#FFE9A8'),
+  city({ x: 4, y: 140, width: 327 }, '#A6CBDD', '#86B2C8', '#5E93AD'),
+  `<path d="M0 143h335v57H0z" fill="#6FA9C4"/>`,
+  `<path d="M30 160h70M150 152h46M240 168h62M90 180h90" stroke="#A9D2E3" stroke-width="3" stroke-linecap="round"/>`,
+);
+
 export const pictures = {
   arrow_left: arrow(8, 16, 'M7 1.5L1.2 8L7 14.5', ink),
   arrow_left2: arrow(8, 16, 'M7 1.5L1.2 8L7 14.5', white),
@@ -89,6 +100,7 @@ export const pictures = {
   no_coll: icon('star', 22, grey),
   search_ic: icon('edit', 18, grey),
   null_ic: emptyPaper('search'),
+  sight,
   s_close: icon('filled/circle-x', 18, '#C4C7CC'),
   kftips_bg,
   kfrx_tips: hotline('客服热线'),

@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, type Ref } from 'react';
+import { useImperativeHandle, useMemo, useRef, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
 
@@ -12,27 +12,35 @@ export interface HtmlPageProps {
   /** What a blind rider hears on entering it in a browser. */
   title?: string;
   scrolls?: boolean;
+  /** What the page loads comes from the phone's cache wherever that has it, however old it is. */
+  prefersCache?: boolean;
   /** From now on the page hears what is posted to it. */
   onLoad?: () => void;
   onMessage: (text: unknown) => void;
 }
 
 /** A page of its own that fills its parent. */
-export function HtmlPage({ ref, html, scrolls = false, onLoad, onMessage }: HtmlPageProps) {
+export function HtmlPage({ ref, html, scrolls = false, ...props }: HtmlPageProps) {
   const view = useRef<WebView>(null);
   useImperativeHandle(ref, () => ({ post: (text) => view.current?.postMessage(text) }));
+  // Another record would load the page anew.
+  const source = useMemo(() => ({ html }), [html]);
   return (
     <WebView
       ref={view}
-      source={{ html }}
+      source={source}
       scrollEnabled={scrolls}
       nestedScrollEnabled={scrolls}
+      cacheMode={props.prefersCache ? 'LOAD_CACHE_ELSE_NETWORK' : 'LOAD_DEFAULT'}
       setBuiltInZoomControls={false}
-      onLoad={onLoad}
-      onMessage={({ nativeEvent }) => onMessage(nativeEvent.data)}
+      onLoad={props.onLoad}
+      onMessage={({ nativeEvent }) => props.onMessage(nativeEvent.data)}
       style={styles.page}
     />
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: 'transparent' } });
+const styles = StyleSheet.create({
+  // Android crashes when a screen with a fully opaque web view is closed.
+  page: { flex: 1, backgroundColor: 'transparent', opacity: 0.99 },
+});

@@ -1,9 +1,11 @@
+import { parseRecord } from '@/utils/parseRecord';
+
 /** For the scripts of the app's own pages: their line to the screen that shows them. */
 
-interface PageMessage<Data = unknown> {
-  action: string;
-  data: Data;
-}
+/** What to do for each action that a screen may ask for. */
+export type Handlers<Message extends { action: string }> = {
+  [Action in Message['action']]: (message: Extract<Message, { action: Action }>) => void;
+};
 
 interface PhoneWindow {
   ReactNativeWebView?: { postMessage(text: string): void };
@@ -16,12 +18,19 @@ export function tellApp(action: string, data: unknown): void {
   else parent.postMessage(text, '*');
 }
 
-/** Android phones tell the document, all others the window. */
-export function onAppMessage<Data>(action: string, listener: (data: Data) => void): void {
-  const receive = ({ data: text }: MessageEvent) => {
-    const message = JSON.parse(String(text)) as PageMessage<Data>;
-    if (message.action === action) listener(message.data);
+/** A message that can't be read or carried out is dropped, and the page goes on. */
+export function onAppMessage<Message extends { action: string }>(
+  handlers: Handlers<Message>,
+): void {
+  const known: Record<string, ((message: never) => void) | undefined> = handlers;
+  const receive = ({ data }: MessageEvent) => {
+    const message = parseRecord<Message>(String(data));
+    try {
+      known[message.action ?? '']?.(message as never);
+    } catch (error) {
+      console.warn(`The page failed at ${message.action}`, error);
+    }
   };
-  window.addEventListener('message', receive);
-  document.addEventListener('message', receive as EventListener);
+  // Android phones tell the document. What is on its way there passes the window first.
+  window.addEventListener('message', receive, { capture: true });
 }

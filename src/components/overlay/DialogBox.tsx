@@ -26,13 +26,15 @@ export function DialogBox(props: Props) {
     <View style={styles.dim}>
       <View style={styles.box}>
         {!!title && (
-          <Text style={[styles.title, accented]} role="heading">
+          <Text style={[styles.title, !content && styles.onlyTitle, accented]} role="heading">
             {title}
           </Text>
         )}
-        <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
-          {typeof content === 'string' ? <Text style={styles.text}>{content}</Text> : content}
-        </ScrollView>
+        {!!content && (
+          <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+            {typeof content === 'string' ? <Text style={styles.text}>{content}</Text> : content}
+          </ScrollView>
+        )}
         {closeMark && (
           <Icon
             source={imgs.common.xclose}
@@ -73,6 +75,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.surface,
   },
   title: { marginTop: s(20), fontSize: s(17), fontWeight: 'bold', textAlign: 'center' },
+  onlyTitle: { marginHorizontal: s(20), marginBottom: s(20) },
   close: { position: 'absolute', top: 0, right: 0 },
   scroll: { flexGrow: 0 },
   content: { paddingHorizontal: s(20), paddingVertical: s(20) },

@@ -61,16 +61,16 @@ export function HomeTabs({ selected, onSelect }: Props) {
 const HEIGHT = s(48);
 const SIDE = s(12);
 /** Room for the larger font, too, so that nothing moves when another tab is chosen. */
-const TAB_WIDTH = s(80);
-const TEST_WIDTH = s(44);
+const TAB_WIDTH = s(84);
+const TEST_WIDTH = s(40);
 
 const styles = StyleSheet.create({
   tabs: { height: HEIGHT, flexDirection: 'row', paddingHorizontal: SIDE },
   tab: { width: TAB_WIDTH, alignItems: 'center', justifyContent: 'center' },
   title: { fontSize: s(15), fontWeight: '500' },
   selected: { fontSize: s(17), fontWeight: '600', color: '#000000' },
-  line: { position: 'absolute', bottom: s(4), width: s(24), height: s(6) },
-  tip: { width: s(15), height: s(14), marginTop: s(6), marginRight: s(12) },
+  line: { position: 'absolute', bottom: s(2), width: s(24), height: s(6) },
+  tip: { width: s(15), height: s(14), marginTop: s(6), marginLeft: -s(6), marginRight: s(14) },
   testPlace: { width: TEST_WIDTH },
   /** A list of tabs may hold nothing else that can be tapped. */
   test: { position: 'absolute', left: SIDE + TAB_WIDTH, width: TEST_WIDTH, height: HEIGHT },

@@ -1,5 +1,5 @@
 import { dataOr } from '@/api/endpoint';
-import { weatherInfo } from '@/api/mapService';
+import { weatherInfo, type Weather } from '@/api/mapService';
 import { getMissionGroup, QueryUserWhiteDto } from '@/api/missions';
 import { sameCode } from '@/api/numeric';
 import { getMsgNoRead, getNewsList } from '@/api/universal';
@@ -13,7 +13,7 @@ const QUESTIONED_RIDERS = 76;
 const QUESTIONNAIRE = 77;
 
 /** Nothing where the service does not tell. */
-export async function loadWeather() {
+export async function loadWeather(): Promise<Weather | undefined> {
   try {
     const { status, lives } = await weatherInfo({ city: CITY });
     return sameCode(status, 1) ? lives?.[0] : undefined;
@@ -36,7 +36,7 @@ export async function loadQuestionnaire(): Promise<string | undefined> {
   try {
     const { data: isAsked } = await QueryUserWhiteDto({ missionGroupCode: QUESTIONED_RIDERS });
     const { data: group } = await getMissionGroup({ groupCode: QUESTIONNAIRE });
-    return (isAsked && group?.customObj) || '';
+    return isAsked ? (group?.customObj ?? '') : '';
   } catch {
     return undefined;
   }

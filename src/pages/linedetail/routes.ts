@@ -11,7 +11,8 @@ export interface LineRef {
 }
 
 export interface LinedetailRoutes {
-  RouteDetailPage: LineRef;
+  /** Without one, the first line of all. */
+  RouteDetailPage: LineRef | undefined;
   RouteBusPage: undefined;
   BusMapPage: undefined;
   RouteInfoPage: undefined;

@@ -1,7 +1,13 @@
-import { notBuilt, type RouteTable } from '@/app/navigation/routeTable';
+import type { SafetyOfficerRecord } from '@/api/userRecord';
+import { notBuilt, screen, type RouteTable } from '@/app/navigation/routeTable';
+
+import { RideCodePage } from './hub/RideCodePage';
+import type { RideCodeParams } from './hub/visit';
+
+type Officer = { safetyEmployVo?: SafetyOfficerRecord | null };
 
 export interface RidecodeRoutes {
-  RideCodePage: undefined;
+  RideCodePage: RideCodeParams | undefined;
   QYCodePage: undefined;
   LanheCodePage: undefined;
   HuaitingCodePage: undefined;
@@ -9,14 +15,14 @@ export interface RidecodeRoutes {
   YanwuCodePage: undefined;
   SafetyOfficerCodePage: undefined;
   SafetyOfficerCodePage2: undefined;
-  SafetyOfficerCodeRecordPage: undefined;
-  SafetyOfficerQRCodePage: undefined;
+  SafetyOfficerCodeRecordPage: Officer;
+  SafetyOfficerQRCodePage: Officer;
   DriverCodePage: undefined;
   DriverCodeRecordPage: undefined;
 }
 
 export const ridecodeRoutes: RouteTable<RidecodeRoutes> = {
-  RideCodePage: notBuilt,
+  RideCodePage: screen(() => RideCodePage),
   QYCodePage: notBuilt,
   LanheCodePage: notBuilt,
   HuaitingCodePage: notBuilt,

@@ -1,6 +1,7 @@
-import type { LineDetail, StationLines } from '@/api/lineRecords';
+import type { StationLines } from '@/api/lineRecords';
 import type { Numeric } from '@/api/numeric';
 import type { TransferPlan, TripAnswer } from '@/api/tripRecords';
+import type { CatalogueLine } from '@/pages/home/catalogue/parseLines';
 
 /** One end of a trip. An empty record: the rider is still to choose it. */
 export interface TripEndpoint {
@@ -36,11 +37,8 @@ export interface StationMarker {
 export type LocatedPlan = TransferPlan &
   Pick<TripAnswer, 'startLat' | 'startLon' | 'endLat' | 'endLon'>;
 
-/** A line that a search found, with the names of its end stops. */
-export interface SearchLine extends Pick<LineDetail, 'lineUuid' | 's2eNum' | 's2eName'> {
-  startName: string;
-  endName: string;
-}
+/** A line that a search found. */
+export type SearchLine = CatalogueLine;
 
 /** A station that a search found. */
 export interface SearchStation {

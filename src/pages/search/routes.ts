@@ -1,6 +1,12 @@
 import type { Numeric } from '@/api/numeric';
-import { notBuilt, type RouteTable } from '@/app/navigation/routeTable';
+import { notBuilt, screen, type RouteTable } from '@/app/navigation/routeTable';
 
+import { MoreSearchPage } from './lookup/MoreSearchPage';
+import { SearchPage } from './lookup/SearchPage';
+import { RouteAddComparisonPage } from './more/RouteAddComparisonPage';
+import { RouteAdjustPage } from './more/RouteAdjustPage';
+import { ScanPage } from './more/ScanPage';
+import { SwimFreelyPage } from './more/SwimFreelyPage';
 import type { LocatedPlan, SearchType, StationRef, TripEndpoint } from './records';
 
 /** An end that is missing was never asked for; an empty one is still to be chosen. */
@@ -38,8 +44,8 @@ export interface SearchRoutes {
 }
 
 export const searchRoutes: RouteTable<SearchRoutes> = {
-  SearchPage: notBuilt,
-  MoreSearchPage: notBuilt,
+  SearchPage: screen(() => SearchPage),
+  MoreSearchPage: screen(() => MoreSearchPage),
   OldSearchPage: notBuilt,
   SearchAddressPage: notBuilt,
   TravelPlanningPage: notBuilt,
@@ -47,8 +53,8 @@ export const searchRoutes: RouteTable<SearchRoutes> = {
   GoBusStopPage: notBuilt,
   BusStopMapPage: notBuilt,
   BusStopDetailPage: notBuilt,
-  RouteAdjustPage: notBuilt,
-  ScanPage: notBuilt,
-  RouteAddComparisonPage: notBuilt,
-  SwimFreelyPage: notBuilt,
+  RouteAdjustPage: screen(() => RouteAdjustPage),
+  ScanPage: screen(() => ScanPage),
+  RouteAddComparisonPage: screen(() => RouteAddComparisonPage),
+  SwimFreelyPage: screen(() => SwimFreelyPage),
 };

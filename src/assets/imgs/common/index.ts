@@ -25,6 +25,7 @@ export const common = packaged({
   no_coll: require('./no_coll.png'),
   search_ic: require('./search_ic.png'),
   null_ic: require('./null_ic.png'),
+  sight: require('./sight.png'),
   s_close: require('./s_close.png'),
   kftips_bg: require('./kftips_bg.png'),
   kfrx_tips: require('./kfrx_tips.png'),

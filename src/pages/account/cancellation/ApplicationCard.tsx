@@ -32,7 +32,7 @@ export function ApplicationCard({ application }: { application: CancellationAppl
         {LoginOutTypeEnum[status]}
       </Text>
       {!!reason && <Text>{reason}</Text>}
-      <Text style={styles.time}>申请时间：{formatTime(createTime, FORM)}</Text>
+      <Text style={styles.time}>{`申请时间：${formatTime(createTime, FORM)}`}</Text>
       {!!end && <Text style={styles.time}>{end}</Text>}
     </View>
   );

@@ -42,7 +42,14 @@ export function AccountCard({ user, badge }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'center', gap: s(14), padding: s(14) },
+  /** It leaves the picture's bus on view. */
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: s(14),
+    minHeight: s(114),
+    padding: s(8),
+  },
   avatar: { width: s(60), height: s(60) },
   line: { flexDirection: 'row', alignItems: 'center', gap: s(8) },
   name: { fontSize: s(20), fontWeight: 'bold' },

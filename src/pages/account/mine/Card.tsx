@@ -18,6 +18,6 @@ export const Card = ({ title, children }: { title?: string; children: ReactNode 
 );
 
 const styles = StyleSheet.create({
-  card: { padding: s(14), borderRadius: s(12), backgroundColor: colors.surface },
+  card: { padding: s(16), borderRadius: s(12), backgroundColor: colors.surface },
   title: { marginBottom: s(8), fontSize: s(15), fontWeight: 'bold' },
 });

@@ -28,7 +28,8 @@ export const EntryGrid = ({ title, entries }: { title: string; entries: Entry[] 
 );
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap' },
+  /** The longest name needs the card's whole width in large letters. */
+  grid: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -s(12) },
   entry: { width: '25%', minHeight: s(68), alignItems: 'center', justifyContent: 'center' },
   icon: { width: s(28), height: s(28) },
   name: { marginTop: s(6), fontSize: s(13) },

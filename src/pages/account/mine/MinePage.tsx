@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Image, ScrollView, StyleSheet } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { imgs } from '@/assets/imgs';
@@ -30,7 +30,8 @@ export function MinePage() {
       style={styles.page}
       contentContainerStyle={[styles.content, { paddingTop: top + s(20) }]}
     >
-      <Image source={imgs.mine.headerbg} style={styles.ground} alt="" />
+      <View style={[styles.sky, { height: top }]} />
+      <Image source={imgs.mine.headerbg} style={[styles.ground, { top }]} alt="" />
       <AccountCard user={user} badge={mine.badge} />
       <EntryGrid title="常用功能" entries={accountEntries(mine)} />
       <InvitationRow {...mine.invitation} />
@@ -56,9 +57,11 @@ const RIDE_CODE_RISE = 35;
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.background },
   content: { gap: s(12), paddingHorizontal: s(16), paddingBottom: RIDE_CODE_RISE + s(16) },
+  /** Goes on with the picture's upper edge behind the status bar. */
+  sky: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: '#FADCDD' },
   ground: {
     position: 'absolute',
-    top: 0,
+    left: 0,
     width: screenSize.width,
     height: (screenSize.width / 375) * 220,
   },

@@ -44,7 +44,12 @@ export const PointsCard = ({ points, maySignIn, onPoints, onRules, onSignIn }: P
           height={s(28)}
         />
       ) : (
-        <Image source={imgs.mine.readySingIn} style={styles.signedIn} alt="已签到" />
+        <Image
+          source={imgs.mine.readySingIn}
+          aria-label="已签到"
+          accessible
+          style={styles.signedIn}
+        />
       )}
     </View>
   </Card>

@@ -24,8 +24,7 @@ const toWhenLoggedIn = (route: BareName) => () => loggedIn(to(route));
 const openRideRecords = () =>
   loggedIn(() => RealNameCheck({}, () => IsOpenIsSaas(to('RideRecordPage'))));
 
-const openPayManagement = () =>
-  RealNameCheck({}, (user) => authorised(user, to('PayManagePage')));
+const openPayManagement = () => RealNameCheck({}, (user) => authorised(user, to('PayManagePage')));
 
 const openAssistant = () => loggedIn(() => RealNameCheck({}, to('FeatureSuggestPage')));
 

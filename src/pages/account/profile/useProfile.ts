@@ -12,10 +12,11 @@ export function useProfile() {
   const inView = useScreenFocus();
   const latest = useLatest();
 
-  const _getUserInfo = useCallback(async () => {
+  const _getUserInfo = useCallback((): Promise<void> => {
     const counts = latest.begin();
-    const answer = await answerOf(loadUserInfo());
-    if (answer && counts()) setProfile(answer);
+    return answerOf(loadUserInfo()).then((answer) => {
+      if (answer && counts()) setProfile(answer);
+    });
   }, [latest]);
   useEffect(() => {
     if (inView) void _getUserInfo();

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ListGroup } from '@/components/ListGroup';
 import { ListPage } from '@/components/ListPage';
@@ -59,7 +59,11 @@ export function RealNameForm({ title, tip, phone, onSubmit }: Props) {
         </ListRow>
       </ListGroup>
       <UIButton title="提交认证" onPress={onOk} containerStyle={styles.submit} />
-      {!!instructions && <WebViewHtmlView content={instructions} />}
+      {!!instructions && (
+        <View style={styles.instructions}>
+          <WebViewHtmlView content={instructions} />
+        </View>
+      )}
     </ListPage>
   );
 }
@@ -76,4 +80,5 @@ const styles = StyleSheet.create({
   },
   field: { flex: 1, minWidth: 0, fontSize: s(14), textAlign: 'right' },
   submit: { alignSelf: 'center' },
+  instructions: { paddingHorizontal: s(16) },
 });

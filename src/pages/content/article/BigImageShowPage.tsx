@@ -43,7 +43,7 @@ export function BigImageShowPage({ route }: ScreenProps<Partial<ContentRoutes['B
             source={url}
             style={styles.picture}
             contentFit="contain"
-            alt={`图片${index + 1}`}
+            accessibilityLabel={`图片${index + 1}`}
           />
         ))}
       </ScrollView>

@@ -1,8 +1,10 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { Button } from '@/components/Button';
 import type { LineState } from '@/components/getLineState';
+import { Tag } from '@/components/Tag';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
@@ -14,7 +16,8 @@ interface Props {
   badge: LineState | null;
 }
 
-export function BusLineRow({ line, badge }: Props) {
+/** Memoised: a letter in the search box changes few of a group's many rows. */
+export const BusLineRow = memo(function BusLineRow({ line, badge }: Props) {
   const { lineUuid, s2eNum } = line;
   const endStops = `${line.startName} - ${line.endName}`;
   return (
@@ -25,14 +28,12 @@ export function BusLineRow({ line, badge }: Props) {
     >
       <View style={styles.heading}>
         <Text style={styles.number}>{s2eNum}</Text>
-        {badge && (
-          <Text style={[styles.badge, { backgroundColor: badge.color }]}>{badge.smallText}</Text>
-        )}
+        {badge && <Tag text={badge.smallText} colour={badge.color} />}
       </View>
       <Text style={styles.stops}>{endStops}</Text>
     </Button>
   );
-}
+});
 
 const styles = StyleSheet.create({
   row: {
@@ -46,13 +47,5 @@ const styles = StyleSheet.create({
   },
   heading: { flexDirection: 'row', alignItems: 'center', gap: s(8) },
   number: { flexShrink: 1, fontSize: s(17), fontWeight: 'bold' },
-  badge: {
-    paddingHorizontal: s(5),
-    paddingVertical: s(1),
-    borderRadius: s(3),
-    overflow: 'hidden',
-    fontSize: s(11),
-    color: colors.surface,
-  },
   stops: { fontSize: s(12), color: colors.secondaryText },
 });

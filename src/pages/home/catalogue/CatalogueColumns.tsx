@@ -23,7 +23,12 @@ export function CatalogueColumns<Entry>(props: Props<Entry>) {
   const name = open && nameOf(open.entry);
   return (
     <View style={styles.columns}>
-      <ScrollView style={styles.left} role="tablist" showsVerticalScrollIndicator={false}>
+      <ScrollView
+        style={styles.left}
+        role="tablist"
+        showsVerticalScrollIndicator={false}
+        removeClippedSubviews
+      >
         {entries.map((entry) => (
           <Button
             key={nameOf(entry)}
@@ -41,7 +46,12 @@ export function CatalogueColumns<Entry>(props: Props<Entry>) {
           />
         ))}
       </ScrollView>
-      <ScrollView key={name} style={styles.right} contentContainerStyle={styles.content}>
+      <ScrollView
+        key={name}
+        style={styles.right}
+        contentContainerStyle={styles.content}
+        removeClippedSubviews
+      >
         {open || !awaited ? children : <LoadingView />}
       </ScrollView>
     </View>

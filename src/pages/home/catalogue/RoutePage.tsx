@@ -3,6 +3,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { useEvent } from '@/app/useEvent';
 import { MyHeader } from '@/components/MyHeader';
+import { SearchBox } from '@/components/SearchBox';
 import { colors } from '@/components/theme';
 
 import { FeedbackButton } from './FeedbackButton';
@@ -10,7 +11,6 @@ import { RouteCollectList } from './RouteCollectList';
 import { RouteDitieList } from './RouteDitieList';
 import { RouteGongjiaoList } from './RouteGongjiaoList';
 import { RouteTabs, type RouteTab } from './RouteTabs';
-import { SearchBox } from './SearchBox';
 
 /** The tab "路线": the city's lines, and the rider's own among them. */
 export function RoutePage() {

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import type { LineDetail } from '@/api/lineRecords';
+import { sameCode } from '@/api/numeric';
 import { getLineState } from '@/components/getLineState';
 
 import type { BadgeLists } from '../nearby/Nearby';
@@ -15,7 +16,7 @@ export function useBadges() {
 
   return ({ lineUuid, s2eNum }: Line) =>
     getLineState({
-      isDiscounts: lists.discountsLine.some(({ lineName }) => lineName === s2eNum),
+      isDiscounts: lists.discountsLine.some(({ lineName }) => sameCode(lineName, s2eNum)),
       isStop: lists.lineOutage.some((stopped) => stopped.lineUuid === lineUuid),
     });
 }

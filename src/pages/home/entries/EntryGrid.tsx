@@ -24,9 +24,9 @@ export const EntryGrid = (rider: EntryRider) => (
 );
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', marginBottom: s(4) },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: s(12) },
   /** Five to a row. */
-  cell: { width: '20%', alignItems: 'center', gap: s(6), paddingBottom: s(12) },
+  cell: { width: '20%', alignItems: 'center', gap: s(4) },
   icon: { width: s(44), height: s(44) },
   badge: {
     position: 'absolute',

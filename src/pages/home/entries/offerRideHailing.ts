@@ -9,8 +9,7 @@ const START = `/pages/index/index?p=wyc-carpool-minibus&dchn=${channelCode}`;
 export function offerRideHailing(): void {
   showDialog({
     title: '关联应用启动授权',
-    content:
-      '澈港公交APP将关联启动[滴滴出行小程序]，为您提供更多出行服务。是否同意此次关联启动?',
+    content: '澈港公交APP将关联启动[滴滴出行小程序]，为您提供更多出行服务。是否同意此次关联启动?',
     buttons: [
       { text: '不同意' },
       {

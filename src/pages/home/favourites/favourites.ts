@@ -6,7 +6,7 @@ import { eventBus } from '@/app/eventBus';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { isUserLogin } from '@/app/session';
 
-type Line = Pick<LineDetail, 'lineUuid' | 's2eNum'>;
+export type Line = Pick<LineDetail, 'lineUuid' | 's2eNum'>;
 
 const lineIdOf = (lineUuid: string) => lineUuid.split('_')[0];
 

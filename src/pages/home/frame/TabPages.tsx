@@ -5,11 +5,13 @@ import { PlaceholderPage } from '@/app/navigation/PlaceholderPage';
 import { MinePage } from '@/pages/account/mine/MinePage';
 
 import { RoutePage } from '../catalogue/RoutePage';
+import { HomePage } from '../HomePage';
 
 import type { Tab, TabPage } from './tabs';
 
 /** The page behind each tab. Its code runs when the tab is first shown. */
 const pages: Partial<Record<TabPage, () => ComponentType>> = {
+  home: () => HomePage,
   route: () => RoutePage,
   mine: () => MinePage,
 };

@@ -11,10 +11,12 @@ import { s } from '@/utils/scaleSize';
 import { MySignalGIF } from './MySignalGIF';
 import type { LineView } from './lineView';
 
-
 interface Props extends LineView {
   onPress: (lineUuid: string, lineNum?: string) => void | Promise<void>;
 }
+
+/** The placeholders are as high, so that nothing moves when the lines come. */
+export const ROW_HEIGHT = s(64);
 
 const PAID_TWICE = '上下车刷卡';
 
@@ -72,17 +74,17 @@ const Wheelchair = () => (
 
 const styles = StyleSheet.create({
   row: {
-    minHeight: s(62),
+    minHeight: ROW_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
-    paddingVertical: s(8),
+    paddingVertical: s(6),
     borderTopWidth: StyleSheet.hairlineWidth,
     borderColor: colors.line,
   },
-  line: { flex: 1, gap: s(4) },
+  line: { flex: 1 },
   title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: s(4) },
-  name: { fontSize: s(18), fontWeight: '600' },
-  direction: { fontSize: s(13), color: colors.secondaryText },
+  name: { fontSize: s(18), lineHeight: s(26), fontWeight: '600' },
+  direction: { fontSize: s(13), lineHeight: s(20), color: colors.secondaryText },
   arrival: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: s(3) },
   first: { fontSize: s(16), lineHeight: s(24), fontWeight: '600', color: colors.primary },
   second: { fontSize: s(14), lineHeight: s(22), color: colors.faintText },

@@ -136,7 +136,11 @@ export class Nearby {
     this.listeners.forEach((listener) => listener());
   }
 
-  private setEntry(index: number, change: Partial<StationEntry>, rest?: Partial<NearbyState>): void {
+  private setEntry(
+    index: number,
+    change: Partial<StationEntry>,
+    rest?: Partial<NearbyState>,
+  ): void {
     const nearbyStationList = this.state.nearbyStationList.map((entry, at) =>
       at === index ? { ...entry, ...change } : entry,
     );

@@ -1,6 +1,7 @@
 import { EmptyView } from '@/components/EmptyView';
 
-import { LocationCard } from './LocationCard';
+import { LocationCard } from '../location/LocationCard';
+
 import type { Nearby } from './Nearby';
 import { StationCard } from './StationCard';
 import { useNearby } from './useNearby';

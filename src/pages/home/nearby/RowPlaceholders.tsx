@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
+import { ROW_HEIGHT } from './LineRow';
 import { FIRST_LINES } from './StationEntry';
 
 /** Grey bars where a card's first rows will stand, as high as the rows themselves. */
@@ -22,7 +23,7 @@ export const RowPlaceholders = () => (
 
 const styles = StyleSheet.create({
   row: {
-    height: s(62),
+    height: ROW_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

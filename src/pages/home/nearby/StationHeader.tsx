@@ -7,8 +7,6 @@ import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
-
-
 interface Props {
   name: string;
   distance: string;

@@ -30,7 +30,10 @@ export function MyMarqueeHorizontal({ text, speed, width, textStyle }: Props) {
   const measure = ({ nativeEvent }: LayoutChangeEvent) => setTextWidth(nativeEvent.layout.width);
   return (
     <View style={[styles.box, { width }]}>
-      <Animated.View {...slide} style={[styles.line, { width: text.length * SIGN_WIDTH }, slide.style]}>
+      <Animated.View
+        {...slide}
+        style={[styles.line, { width: text.length * SIGN_WIDTH }, slide.style]}
+      >
         <Text style={textStyle} onLayout={measure}>
           {text}
         </Text>

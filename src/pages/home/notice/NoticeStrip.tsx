@@ -30,7 +30,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     marginHorizontal: s(12),
-    marginBottom: s(10),
     paddingHorizontal: s(12),
     borderRadius: s(10),
     backgroundColor: colors.surface,

@@ -19,7 +19,12 @@ export function useSlide(text: string, { width, textWidth, speed }: Track) {
       duration,
     });
     const others = element.animate(
-      [at(-textWidth), at(-textWidth, PAUSE_MS / period), at(width, PAUSE_MS / period), at(-textWidth)],
+      [
+        at(-textWidth),
+        at(-textWidth, PAUSE_MS / period),
+        at(width, PAUSE_MS / period),
+        at(-textWidth),
+      ],
       { delay: START_MS + duration, duration: period, iterations: Infinity },
     );
     return () => [first, others].forEach((animation) => animation.cancel());

@@ -24,7 +24,10 @@ export function TripPlanning({ getPosition }: { getPosition: () => LatLng }) {
             key={place}
             label={label}
             onPress={() =>
-              routerHelper.navigate({ name: 'TravelPlanningPage', params: paramsFrom(getPosition()) })
+              routerHelper.navigate({
+                name: 'TravelPlanningPage',
+                params: paramsFrom(getPosition()),
+              })
             }
             style={[styles.row, place > 0 && styles.next]}
             textStyle={styles.text}

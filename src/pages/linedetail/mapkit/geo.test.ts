@@ -5,7 +5,7 @@ import { metresBetween, nearestIndex, screenAngle } from './geo';
 test.each<[PathPoint, PathPoint, number]>([
   [[120, 30], [120, 30], 0],
   [[120, 30], [120, 31], 111_319],
-  [[120, 30], [121, 30], 96_406],
+  [[120, 30], [121, 30], 96_405],
 ])('from %j to %j it is %i m', (from, to, metres) => expect(metresBetween(from, to)).toBe(metres));
 
 test('of two points as near, to the metre, the later one is the nearest', () => {

@@ -12,10 +12,17 @@ export function metresBetween([lng, lat]: PathPoint, [otherLng, otherLat]: PathP
   return Math.round(2 * EARTH_RADIUS * Math.asin(Math.sqrt(chord)));
 }
 
+const METRES_PER_DEGREE = EARTH_RADIUS * RADIANS;
+
 /** Place on the path of the point nearest to `point`: the later one of two as near, -1 without a path. */
 export function nearestIndex(point: PathPoint, path: PathPoint[]): number {
+  const [lng, lat] = point;
+  const eastwards = Math.cos(lat * RADIANS);
   let [nearest, least] = [-1, Infinity];
   path.forEach((candidate, index) => {
+    // Most points are too far off for their exact distance to matter.
+    const apart = Math.abs(candidate[0] - lng) * eastwards + Math.abs(candidate[1] - lat);
+    if (apart * METRES_PER_DEGREE > 2 * least + 2) return;
     const metres = metresBetween(point, candidate);
     if (metres <= least) [nearest, least] = [index, metres];
   });

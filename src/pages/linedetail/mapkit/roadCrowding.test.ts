@@ -31,6 +31,4 @@ test('a road belongs to the section of its number, whatever its place in the ans
 });
 
 test('shares beyond the end stop at the end, and unknown levels are not drawn', () =>
-  expect(drawn([road(1, [0.5, 7], [0.5, 0], [0.5, 2])], [points(4)])).toEqual([
-    ['#ffa700', 3, 3],
-  ]));
+  expect(drawn([road(1, [0.5, 7], [0.5, 0], [0.5, 2])], [points(4)])).toEqual([['#ffa700', 3, 3]]));

@@ -29,9 +29,9 @@ function crowdedParts(parts: RoadSegment[], points: LinePoint[]): MapPolylineSpe
     // A part begins where the one before it ends.
     const start = Math.max(0, used - 1);
     used += Math.round(Number(distancePercent) * points.length);
+    const path = toPath(points.slice(start, used));
     const colours = Number(level) > 1 && ROAD_CROWDING_COLOURS[level];
-    if (!colours) return [];
-    return [{ path: toPath(points.slice(start, used)), ...colours, strokeStyle: 'solid' as const }];
+    return colours && path.length > 0 ? [{ path, ...colours, strokeStyle: 'solid' as const }] : [];
   });
 }
 

@@ -12,9 +12,7 @@ const fresh = { skinType: 2, configType: 2 };
 const stored = (configType: unknown, endTime?: string) =>
   ({ skinType: 1, configType, endTime }) as typeof fresh;
 
-beforeEach(() =>
-  jest.mocked(getDefaultSkin).mockResolvedValue({ code: '9000', data: fresh }),
-);
+beforeEach(() => jest.mocked(getDefaultSkin).mockResolvedValue({ code: '9000', data: fresh }));
 
 it.each([
   ['is reused for good', stored(2, '2025-01-01 00:00:00'), 1],

@@ -21,7 +21,7 @@ export class CodeScreen {
 
   leave = (): void => {
     this.inFront = false;
-    this.dialog?.close();
+    this.dismiss();
     this.progress.forEach((box) => box.close());
   };
 
@@ -32,6 +32,8 @@ export class CodeScreen {
     if (!this.inFront || this.dialog?.isOpen()) return;
     this.dialog = showDialog(dialog);
   };
+
+  dismiss = (): void => this.dialog?.close();
 
   /** Shows `text` until `work` has ended, well or not. */
   wait = async <T>(text: string, work: Promise<T>): Promise<T> => {

@@ -9,4 +9,6 @@ export const Waiting = () => (
   <Spinner text="正在加载中" color={colors.secondaryText} style={styles.fill} />
 );
 
-const styles = StyleSheet.create({ fill: { flex: 1, justifyContent: 'center', minHeight: s(230) } });
+const styles = StyleSheet.create({
+  fill: { flex: 1, justifyContent: 'center', minHeight: s(230) },
+});

@@ -9,5 +9,5 @@ import type { City } from './cities';
 export function chooseCity(city: City, onView: City): void {
   void changeUserRecord({ defaultCity: city.code });
   void answerOf(getChooseDefaultCity({ chooseDefaultCity: Number(city.code) }));
-  if (city !== onView) routerHelper.replace({ name: city.page });
+  if (city !== onView) routerHelper.replace(city.page);
 }

@@ -1,7 +1,7 @@
 import type { ImageSourcePropType } from 'react-native';
 
 import { sameCode, type Numeric } from '@/api/numeric';
-import type { BareName } from '@/app/navigation/routerHelper';
+import type { Target } from '@/app/navigation/routerHelper';
 import { imgs } from '@/assets/imgs';
 import { colors } from '@/components/theme';
 
@@ -11,7 +11,7 @@ export interface City {
   name: string;
   /** What its code is called. */
   codeName: string;
-  page: BareName;
+  page: Target;
   /** Stands beside the code's name. */
   icon: ImageSourcePropType;
   /** Heads the cards of its page; the code's name does where there is none. */
@@ -29,7 +29,7 @@ export const homeCity: City = {
   code: '1',
   name: '澈港',
   codeName: '澈港公交乘车码',
-  page: 'RideCodePage',
+  page: { name: 'RideCodePage' },
   icon: imgs.home.GJLogo,
   logo: imgs.ridecode.logo,
   colour: colors.primary,
@@ -40,7 +40,7 @@ export const qiyuan: City = {
   code: '2',
   name: '岐原',
   codeName: '岐原行乘车码',
-  page: 'QYCodePage',
+  page: { name: 'QYCodePage' },
   icon: imgs.home.QYLogo,
   colour: '#00c386',
   promotion: promote('岐原行-微信乘车码'),
@@ -50,12 +50,15 @@ export const lanhe: City = {
   code: '3',
   name: '澜禾',
   codeName: '澜通行乘车码',
-  page: 'LanheCodePage',
+  page: { name: 'LanheCodePage' },
   icon: imgs.home.lh_Logo,
   logo: imgs.ridecode.lh_logo,
   colour: '#3179dd',
   promotion: promote('澜通行-乘车码'),
 };
+
+/** Ground of the home city's tab for the 汐湾 district. */
+export const DISTRICT_COLOUR = '#0095BC';
 
 /** A city that is asked for by its own code, as `thirdType`. */
 export type ThirdCity = City & { code: '4' | '5' | '6' };
@@ -64,7 +67,7 @@ export const huaiting: ThirdCity = {
   code: '4',
   name: '槐汀',
   codeName: '槐汀公交乘车码',
-  page: 'HuaitingCodePage',
+  page: { name: 'HuaitingCodePage' },
   icon: imgs.home.ht_Logo,
   logo: imgs.ridecode.ht_logo,
   colour: '#0071c9',
@@ -75,7 +78,7 @@ export const yuao: ThirdCity = {
   code: '5',
   name: '榆岙',
   codeName: '榆岙公交乘车码',
-  page: 'YuaoCodePage',
+  page: { name: 'YuaoCodePage' },
   icon: imgs.home.ya_Logo,
   logo: imgs.ridecode.ya_logo,
   colour: '#2901de',
@@ -86,7 +89,7 @@ export const yanwu: ThirdCity = {
   code: '6',
   name: '砚坞',
   codeName: '砚坞公交乘车码',
-  page: 'YanwuCodePage',
+  page: { name: 'YanwuCodePage' },
   icon: imgs.home.yw_Logo,
   logo: imgs.ridecode.yw_logo,
   colour: '#004bb4',

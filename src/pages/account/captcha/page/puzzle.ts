@@ -116,4 +116,4 @@ function buildPuzzle({ w = 290, h = 145, imgUrl = '' }: Show): void {
   void reset();
 }
 
-onAppMessage('show', buildPuzzle);
+onAppMessage<{ action: 'show'; data: Show }>({ show: ({ data }) => buildPuzzle(data) });

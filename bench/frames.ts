@@ -1,0 +1,23 @@
+import type { Page } from '@playwright/test';
+
+/** Milliseconds from each shown frame to the next while something goes on. */
+export async function framesDuring(page: Page, work: () => Promise<void>): Promise<number[]> {
+  const times = page.evaluateHandle(() => {
+    const shown: number[] = [];
+    const note = (now: number) => {
+      shown.push(now);
+      requestAnimationFrame(note);
+    };
+    requestAnimationFrame(note);
+    return shown;
+  });
+  const handle = await times;
+  await work();
+  const shown = await handle.jsonValue();
+  return shown.slice(1).map((time, index) => time - shown[index]!);
+}
+
+export const longest = (frames: number[]): number => Math.max(...frames);
+
+export const rate = (frames: number[]): number =>
+  (1000 * frames.length) / frames.reduce((sum, time) => sum + time, 0);

@@ -1,0 +1,37 @@
+import type { Page } from '@playwright/test';
+
+import { expect } from './test';
+
+/** A phone on which the gateway's first rider is logged in. */
+export const session = {
+  token: 't-1001-1',
+  userId: 1001,
+  userInfo: { id: 1001, loginName: '13800000001' },
+  userOnceOpen: { time: '2025-01-01T08:00:00', agree: '1' },
+} as const;
+
+export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+/** Taps what opens a screen. Right after another one has opened the app would ignore it. */
+export async function goTo(page: Page, name: string, role: 'button' | 'link' = 'button') {
+  await page.waitForTimeout(500);
+  await page.getByRole(role, { name, exact: true }).click();
+}
+
+/** A field of the screen on view: those below keep theirs. */
+export const field = (page: Page, label: string) =>
+  page.getByLabel(label).filter({ visible: true });
+
+export const says = (page: Page, text: string) =>
+  expect(page.getByRole('alert')).toContainText(text);
+
+/** What the app keeps under a key. */
+export const stored = (page: Page, key: string) =>
+  page.evaluate((name) => JSON.parse(localStorage.getItem(name) ?? 'null') as unknown, key);
+
+export async function logIn(page: Page, phone: string, password: string): Promise<void> {
+  await page.getByRole('checkbox', { name: '我已阅读并同意' }).click();
+  await field(page, '请输入手机号').fill(phone);
+  await field(page, '请输入密码').fill(password);
+  await button(page, '登录').click();
+}

@@ -1,0 +1,35 @@
+import { rideCode, rideCodePicture } from '../rideCodes';
+import { accept, type Call, type Service } from '../service';
+
+const cityCode = ({ data, rider }: Call) => rideCode(`${String(data.thirdType)}-${rider.id}`);
+
+/** What the card service passes on to other ride systems. */
+export const cardRelays: Service = {
+  '/subway-call/v1/getSubwayToken': ({ rider }) => ({
+    code: 200,
+    userId: `M${rider.id}`,
+    token: `m-${rider.id}`,
+  }),
+
+  '/xiwan-call/v1/getXiwanToken': ({ rider }) => ({
+    token: `x-${rider.id}`,
+    xiwanUserId: `X${rider.id}`,
+  }),
+  '/xiwan-call/v1/pushAppSubwayUserForXiwan': accept,
+
+  '/qiyuan-call/v1/getQiyuanToken': ({ rider }) => ({
+    codePlatform: 'P1',
+    issureCode: 'I1',
+    token: `q-${rider.id}`,
+    qiyuanUserId: `Q${rider.id}`,
+  }),
+
+  '/lanhe-call/v1/getLanheUserInfo': () => ({ userState: 0 }),
+  '/lanhe-call/v1/zfbSignQuery': () => ({ signState: 1 }),
+  '/lanhe-call/v1/getQrCode': ({ rider }) => rideCodePicture(`L${rider.id}`),
+
+  '/third-service/v1/getThirdServiceUserInfo': () => ({}),
+  '/third-service/v1/getThirdCardInfo': accept,
+  '/third-service/v1/zfbSignQuery': () => ({ signStatus: 1 }),
+  '/third-service/v1/getQrCode': cityCode,
+};

@@ -1,0 +1,22 @@
+const { readFileSync } = require('node:fs');
+const path = require('node:path');
+
+const esbuild = require('esbuild');
+
+const SCRIPT = /<script src="(.+?)"><\/script>/g;
+
+/** The text of a script with all that it imports, as old web views understand it. */
+function bundleScript(file) {
+  const options = { bundle: true, minify: true, write: false, target: 'es2018', charset: 'utf8' };
+  const { outputFiles } = esbuild.buildSync({ ...options, entryPoints: [file] });
+  return outputFiles[0].text;
+}
+
+/** The text of an .html file with its scripts bundled into it. */
+const bundlePage = (file, html = readFileSync(file, 'utf8')) =>
+  html.replace(
+    SCRIPT,
+    (_, script) => `<script>${bundleScript(path.resolve(path.dirname(file), script))}</script>`,
+  );
+
+module.exports = { bundlePage, bundleScript };

@@ -1,0 +1,64 @@
+import type { ReactElement } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { s } from '@/utils/scaleSize';
+
+import { Button } from '../Button';
+import { EmptyView } from '../EmptyView';
+import { PullRefresh } from '../refresh/PullRefresh';
+import { Text } from '../Text';
+import { colors } from '../theme';
+
+import type { PagesHandle } from './usePages';
+
+interface Props<Row> {
+  pages: PagesHandle<Row>;
+  keyOf: (row: Row, index: number) => string;
+  renderRow: (row: Row) => ReactElement;
+  /** Stands in place of the rows when there are none. */
+  empty?: ReactElement;
+  /** Stands below the last row. */
+  endText?: string;
+}
+
+/** A list that grows as the rider scrolls, and begins again when pulled down. */
+export function PagedList<Row>({ pages, keyOf, renderRow, ...texts }: Props<Row>) {
+  const { empty = <EmptyView />, endText = '没有更多了' } = texts;
+  const { bottom } = useSafeAreaInsets();
+  const isEmpty = pages.isComplete && pages.rows.length === 0;
+  return (
+    <FlatList
+      data={pages.rows}
+      keyExtractor={keyOf}
+      renderItem={({ item }) => renderRow(item)}
+      onEndReached={() => void pages.loadMore()}
+      refreshControl={<PullRefresh onRefresh={pages.reload} />}
+      ListEmptyComponent={isEmpty ? empty : null}
+      ListFooterComponent={isEmpty ? null : <Foot pages={pages} endText={endText} />}
+      contentContainerStyle={[styles.content, { paddingBottom: bottom }]}
+      style={styles.list}
+      keyboardShouldPersistTaps="handled"
+    />
+  );
+}
+
+/** Equally high in each state: else the list would take its change for new rows to scroll to. */
+function Foot({ pages, endText }: { pages: PagesHandle<unknown>; endText: string }) {
+  const { state, isComplete, loadMore } = pages;
+  if (state === 'failed') {
+    return (
+      <Button label="重新加载" onPress={loadMore} style={styles.foot} textStyle={styles.retry} />
+    );
+  }
+  const text = state === 'loading' ? '加载中...' : isComplete && endText;
+  return <View style={styles.foot}>{!!text && <Text style={styles.text}>{text}</Text>}</View>;
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  content: { flexGrow: 1 },
+  foot: { height: s(52), alignItems: 'center', justifyContent: 'center' },
+  text: { fontSize: s(13), color: colors.faintText },
+  retry: { fontSize: s(14), color: colors.primary },
+});

@@ -1,0 +1,46 @@
+import { answerOf } from '@/api/endpoint';
+import { store } from '@/app/store';
+import { Latest } from '@/utils/latest';
+
+import { loadMine, type Take } from './loadMine';
+import { nobody, type Mine } from './Mine';
+
+type Change = (update: (old: Mine) => Mine) => void;
+
+/** Fills the tab for the session that there is. What was asked for another one never shows. */
+export class SessionFollower {
+  readonly latest = new Latest();
+
+  constructor(private readonly change: Change) {}
+
+  /** Loads everything anew. `onNobody` runs when no rider is logged in. */
+  async refresh(onNobody: () => void): Promise<void> {
+    const counts = this.latest.begin();
+    const session = await this.findSession();
+    if (session) await this.take(session, loadMine, counts);
+    else if (counts()) onNobody();
+  }
+
+  /** Loads one part, if a rider is logged in. */
+  async reload(part: (take: Take) => Promise<void>): Promise<void> {
+    const session = await this.findSession();
+    if (session) await this.take(session, part);
+  }
+
+  /** Forgets everything when the session is another one, or none, by now. */
+  private async findSession(): Promise<string | null> {
+    const session = (await store.get('token')) || null;
+    this.change((old) => (old.session === session ? old : { ...nobody, session }));
+    return session;
+  }
+
+  private async take(
+    session: string,
+    load: (take: Take) => Promise<void>,
+    counts = this.latest.isOpen,
+  ): Promise<void> {
+    const take: Take = (news) =>
+      this.change((old) => (old.session === session && counts() ? { ...old, ...news } : old));
+    await answerOf(load(take));
+  }
+}

@@ -1,0 +1,96 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { useEvent } from '@/app/useEvent';
+import { imgs } from '@/assets/imgs';
+import { Icon } from '@/components/Icon';
+import { LoadingView } from '@/components/LoadingView';
+import { PullRefresh } from '@/components/refresh/PullRefresh';
+import { colors } from '@/components/theme';
+import { Unspoken } from '@/components/Unspoken';
+import { s } from '@/utils/scaleSize';
+
+import { FeedbackButton } from './catalogue/FeedbackButton';
+import { EntryGrid } from './entries/EntryGrid';
+import { CollectionList } from './favourites/CollectionList';
+import { useFavourites } from './favourites/useFavourites';
+import { HomeBanner } from './HomeBanner';
+import { HomeHeader } from './HomeHeader';
+import { FAVOURITES, HomeTabs, NEARBY, TRIP } from './HomeTabs';
+import { PositionModal } from './location/PositionModal';
+import { NearbyStations } from './nearby/NearbyStations';
+import { useNearby } from './nearby/useNearby';
+import { useNearbyStations } from './nearby/useNearbyStations';
+import { NoticeStrip } from './notice/NoticeStrip';
+import { TripPlanning } from './trip/TripPlanning';
+import { useHomeInfo } from './useHomeInfo';
+import { useHomeStart } from './useHomeStart';
+import { useJump } from './useJump';
+
+/** The tab "首页": the buses around the rider, and the way to everything else. */
+export function HomePage() {
+  const [tab, setTab] = useState(NEARBY);
+  const [asksPosition, setAsksPosition] = useState(false);
+  const info = useHomeInfo();
+  const { favourites = [], reload: onGetCollection } = useFavourites();
+  const nearby = useNearbyStations(info.getWeatherInfo);
+  const isFirstLoaded = useNearby(nearby, (state) => state.isFirstLoaded);
+  const { isPast, jump, measureAbove, scrollProps } = useJump();
+
+  useHomeStart();
+  useEvent('userUpdata', () => void onGetCollection());
+  useEvent('userLogin', () => void onGetCollection());
+
+  const getPosition = () => nearby.current().lat_lng;
+  const onRefreshPage = () => {
+    // The stations show by themselves that they are under way.
+    if (tab === NEARBY) void nearby.getList();
+    if (tab === FAVOURITES) return onGetCollection();
+  };
+
+  return (
+    <View style={styles.page}>
+      <HomeHeader {...info} getPosition={getPosition} />
+      <ScrollView
+        {...scrollProps}
+        style={styles.scroll}
+        refreshControl={<PullRefresh onRefresh={onRefreshPage} />}
+      >
+        <View onLayout={measureAbove} style={styles.above}>
+          <Unspoken style={styles.above}>
+            <HomeBanner place="homeTop" />
+            <NoticeStrip title={info.notice} />
+          </Unspoken>
+          <EntryGrid isDriver={info.isDriver} questionnaire={info.questionnaire} />
+          <HomeBanner place="homeBanner" />
+          <HomeBanner place="homeMiddle" />
+        </View>
+        <HomeTabs selected={tab} onSelect={setTab} />
+        {tab === NEARBY && (
+          <NearbyStations nearby={nearby} onAllowLocation={() => setAsksPosition(true)} />
+        )}
+        {tab === TRIP && <TripPlanning getPosition={getPosition} />}
+        {tab === FAVOURITES && <CollectionList collectionList={favourites} />}
+        {!isFirstLoaded && <LoadingView />}
+        <View style={styles.end} />
+      </ScrollView>
+      <Icon
+        source={isPast ? imgs.home.top_icon : imgs.home.near_icon}
+        label={isPast ? '回到顶部' : '查看附近站点'}
+        onPress={jump}
+        width={s(54)}
+        style={styles.jump}
+      />
+      <FeedbackButton />
+      {asksPosition && <PositionModal onClose={() => setAsksPosition(false)} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.background },
+  scroll: { flex: 1 },
+  above: { gap: s(12) },
+  end: { height: s(50) },
+  jump: { position: 'absolute', right: 0, bottom: s(180) },
+});

@@ -1,0 +1,207 @@
+import { RequestFailure } from '@/api/envelope';
+import type { NearbyStation, TransferLine } from '@/api/lineRecords';
+
+import { homePoint } from './homePoint';
+import type { LiveLine } from './mergeLive';
+import { Nearby, type NearbyCalls } from './Nearby';
+import { isLoadingMore, shownLines } from './StationEntry';
+
+const station = (stationZhpid: string | undefined, stationDist?: number) =>
+  ({ stationZhpid, stationDist, stationName: stationZhpid }) as NearbyStation;
+
+const lines = Array.from({ length: 5 }, (_, at) => ({ lineUuid: `${at}_0` }) as TransferLine);
+
+const withVehicles = (asked: TransferLine[], count: number): LiveLine[] =>
+  asked.map((line, at) => ({ ...line, busListBefore: at < count ? [] : undefined }));
+
+const calls = {
+  findPosition: jest.fn<ReturnType<NearbyCalls['findPosition']>, []>(),
+  getStations: jest.fn<Promise<NearbyStation[]>, []>(),
+  getBadgeLists: async () => ({ discountsLine: [], lineOutage: [] }),
+  getLines: jest.fn<Promise<TransferLine[]>, [NearbyStation]>(),
+  _getLineInfoByIds: jest.fn<Promise<LiveLine[] | undefined>, [TransferLine[], number]>(),
+  getWeatherInfo: jest.fn(),
+  tell: jest.fn(),
+} satisfies NearbyCalls;
+
+let nearby: Nearby;
+
+/** Answers under way arrive, and the next seconds pass. */
+const pass = (seconds = 0) => jest.advanceTimersByTimeAsync(seconds * 1000);
+const entry = (index: number) => nearby.current().nearbyStationList[index]!;
+const rows = (index: number) => shownLines(entry(index)).length;
+const askedStations = () => calls.getLines.mock.calls.map(([{ stationZhpid }]) => stationZhpid);
+
+/** A promise that a test answers when it wants to. */
+function held<T>() {
+  let answer: (value: T) => void = () => {};
+  const promise = new Promise<T>((resolve) => (answer = resolve));
+  return { promise, answer };
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  calls.findPosition.mockResolvedValue({ isPermitted: true, position: { lat: 1, lng: 2 } });
+  calls.getStations.mockResolvedValue([station('A', 10), station('B', 20), station('C', 30)]);
+  calls.getLines.mockResolvedValue(lines);
+  calls._getLineInfoByIds.mockImplementation(async (...asked) => withVehicles(...asked));
+  nearby = new Nearby(calls);
+});
+
+afterEach(() => {
+  nearby.dispose();
+  expect(jest.getTimerCount()).toBe(0);
+});
+
+describe('the list', () => {
+  it('holds what lies within 500 m, and opens the first two stations that can be asked for', async () => {
+    calls.getStations.mockResolvedValue([
+      station(undefined),
+      station('A', 500),
+      station('far', 500.1),
+      station('B', 1),
+      station('C', 2),
+    ]);
+    await nearby.getMyLocation();
+    await pass();
+    const list = nearby.current().nearbyStationList;
+    expect(list.map((one) => [one.station.stationZhpid, one.isShowDetail])).toEqual([
+      [undefined, false],
+      ['A', true],
+      ['B', true],
+      ['C', false],
+    ]);
+    expect(askedStations()).toEqual(['A', 'B']);
+    expect(nearby.current()).toMatchObject({ isFirstLoaded: true, beginGet: false });
+  });
+
+  it('is that of the newest position, whichever answer comes last', async () => {
+    const old = held<NearbyStation[]>();
+    calls.getStations.mockReturnValueOnce(old.promise);
+    void nearby.getList();
+    await nearby.getList();
+    old.answer([station('old')]);
+    await pass();
+    expect(nearby.current().nearbyStationList).toHaveLength(3);
+  });
+
+  it('takes no answer that was asked for the list before', async () => {
+    await nearby.getList();
+    await pass();
+    const late = held<LiveLine[]>();
+    calls._getLineInfoByIds.mockReturnValueOnce(late.promise);
+    nearby.moreLines(0);
+    await pass();
+    calls.getStations.mockResolvedValue([station('D')]);
+    calls.getLines.mockResolvedValue([]);
+    await nearby.getList();
+    late.answer(withVehicles(lines, 4));
+    await pass();
+    expect(entry(0).lines).toEqual([]);
+  });
+
+  it.each([
+    ['stays where the phone can’t be located', { isPermitted: true, failure: '定位失败' }, 3],
+    [
+      'is that around the stored position without the permission',
+      { isPermitted: false, position: homePoint },
+      1,
+    ],
+  ])('%s', async (_, finding, length) => {
+    await nearby.getList();
+    calls.getStations.mockResolvedValue([station('home')]);
+    calls.findPosition.mockResolvedValue(finding);
+    await nearby.getMyLocation();
+    expect(nearby.current()).toMatchObject({
+      isFirstLoaded: true,
+      checkIsLocation: finding.isPermitted,
+      nearbyStationList: { length },
+    });
+    expect(calls.tell.mock.calls).toEqual(finding.failure ? [[finding.failure]] : []);
+    expect(calls.getWeatherInfo).toHaveBeenCalledTimes(finding.position ? 1 : 0);
+  });
+});
+
+describe('the refresh', () => {
+  beforeEach(async () => {
+    await nearby.getList();
+    await pass();
+    calls.getLines.mockClear();
+  });
+
+  it('comes 30 s after the last answer of any open station', async () => {
+    await pass(20);
+    nearby.toggleStation(2);
+    await pass(29);
+    expect(askedStations()).toEqual(['C']);
+    await pass(1);
+    expect(askedStations()).toEqual(['C', 'A', 'B', 'C']);
+  });
+
+  it('rests while the tab is not in front, also after a late answer', async () => {
+    const late = held<LiveLine[]>();
+    calls._getLineInfoByIds.mockReturnValue(late.promise);
+    await pass(30);
+    nearby.stopBusTimerHandle();
+    late.answer(withVehicles(lines, 2));
+    await pass(120);
+    expect(askedStations()).toEqual(['A', 'B']);
+
+    nearby.refreshBusTimerHandle();
+    await pass(29);
+    expect(askedStations()).toHaveLength(2);
+    await pass(1);
+    expect(askedStations()).toHaveLength(4);
+  });
+
+  it('keeps the rows where the service does not answer, and tells a refusal’s code', async () => {
+    calls._getLineInfoByIds.mockResolvedValueOnce(undefined);
+    calls.getLines.mockResolvedValueOnce(lines);
+    calls.getLines.mockRejectedValueOnce(new RequestFailure('no', '3002'));
+    await pass(30);
+    expect([rows(0), rows(1)]).toEqual([2, 2]);
+    expect(calls.tell.mock.calls).toEqual([['3002']]);
+
+    calls.getLines.mockRejectedValue(new RequestFailure('offline'));
+    await pass(30);
+    expect(calls.tell).toHaveBeenCalledTimes(1);
+  });
+});
+
+describe('a card', () => {
+  beforeEach(async () => {
+    await nearby.getList();
+    await pass();
+  });
+
+  it('shows two more lines with each press, and after the last ones the first two', async () => {
+    const seen = [rows(0)];
+    for (let press = 0; press < 3; press++) {
+      nearby.moreLines(0);
+      await pass();
+      seen.push(rows(0));
+    }
+    expect(seen).toEqual([2, 4, 5, 2]);
+    expect(calls._getLineInfoByIds.mock.calls.slice(-3).map(([, count]) => count)).toEqual([
+      4, 6, 2,
+    ]);
+  });
+
+  it('waits for more lines until an answer comes, if need be that of the next refresh', async () => {
+    calls._getLineInfoByIds.mockResolvedValueOnce(undefined);
+    nearby.moreLines(0);
+    await pass();
+    expect([rows(0), isLoadingMore(entry(0))]).toEqual([2, true]);
+    await pass(30);
+    expect([rows(0), isLoadingMore(entry(0))]).toEqual([4, false]);
+  });
+
+  it('opens with two lines again', async () => {
+    nearby.moreLines(0);
+    await pass();
+    nearby.toggleStation(0);
+    nearby.toggleStation(0);
+    expect([entry(0).isShowDetail, rows(0)]).toEqual([true, 2]);
+  });
+});

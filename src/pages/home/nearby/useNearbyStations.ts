@@ -1,0 +1,21 @@
+import { useEffect, useState } from 'react';
+
+import { useEvent } from '@/app/useEvent';
+
+import { Nearby } from './Nearby';
+import { nearbyCalls } from './nearbyCalls';
+
+/** The stations around the rider for as long as the page is there. */
+export function useNearbyStations(getWeatherInfo: () => void): Nearby {
+  const [nearby] = useState(() => new Nearby({ ...nearbyCalls, getWeatherInfo }));
+
+  useEvent('upDateTimeOut', () => void nearby.getMyLocation());
+  useEvent('refreshBusTimerHandle_start', () => nearby.refreshBusTimerHandle());
+  useEvent('refreshBusTimerHandle_stop', () => nearby.stopBusTimerHandle());
+  useEffect(() => {
+    void nearby.getMyLocation();
+    return () => nearby.dispose();
+  }, [nearby]);
+
+  return nearby;
+}

@@ -1,0 +1,43 @@
+import type { PathPoint } from '../../../records/path';
+import { nearestIndex, screenAngle } from '../../geo';
+import type { MapVehicleItem } from '../../MapMessage';
+import { picture } from '../labels';
+import { markup } from '../markup';
+import type { MarkerSpec } from '../markers';
+import { busPicture } from '../pageSettings';
+import { toPosition } from '../toPosition';
+
+/** The way on from the path's point nearest to the vehicle. */
+function heading(position: PathPoint, path: PathPoint[]): number {
+  const nearest = nearestIndex(position, path);
+  const next = path[nearest + 1];
+  return next ? Math.round(screenAngle(path[nearest]!, next)) : 0;
+}
+
+/** `busMeter`: metres to the vehicle's next station. */
+function arrival({ isNowBus, busMeter }: MapVehicleItem): string | undefined {
+  const metres = parseFloat(String(busMeter));
+  if (!isNowBus || !(metres < 300)) return undefined;
+  return metres < 80 ? '已到站' : '即将到站';
+}
+
+export function vehicleMarker(item: MapVehicleItem, path: PathPoint[]): MarkerSpec | undefined {
+  if (path.length === 0) return undefined;
+  const position = toPosition(item.gCJ02Lng, item.gCJ02Lat);
+  const image = item.isRazOdeBus
+    ? picture(busPicture('yaoyaoche.png'), 15, 54)
+    : picture(busPicture('map_bus.png'), 16, 28);
+  const label = arrival(item);
+  // The pictures point up.
+  const turn = heading(position, path) + 90;
+  return {
+    name: `公交车${item.busGps}`,
+    position,
+    content: markup`<div class="vehicle" style="opacity: ${item.isNowBus ? 1 : 0.6}">
+      <div style="transform: rotate(${turn}deg)">${image}</div>
+      ${label && markup`<div class="arrival">${label}</div>`}
+    </div>`,
+    offset: item.isRazOdeBus ? [-9, -30] : [-9, -18],
+    item,
+  };
+}

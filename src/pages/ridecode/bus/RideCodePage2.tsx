@@ -1,0 +1,66 @@
+import { useEffect } from 'react';
+
+import { routerHelper } from '@/app/navigation/routerHelper';
+import { useEvent } from '@/app/useEvent';
+import { imgs } from '@/assets/imgs';
+
+import { CardActions } from '../shared/CardActions';
+import { homeCity } from '../shared/cities';
+import { CodeCard } from '../shared/CodeCard';
+import { CodeSquare } from '../shared/CodeSquare';
+import { Invitation } from '../shared/Invitation';
+import { PayBar } from '../shared/PayBar';
+import { payWayOf } from '../shared/payWays';
+import { Retry } from '../shared/Retry';
+import { Waiting } from '../shared/Waiting';
+import { useCode } from '../shared/useCode';
+import { blockScreenshots } from '../shared/whileShown';
+
+import { busCode, nothingYet } from './busCode';
+
+/** The code that opens the home city's buses, and the channel that pays for the ride. */
+export function RideCodePage2() {
+  const bus = useCode(busCode, nothingYet);
+  useEvent('changePayChannel', bus.choose);
+  useEffect(blockScreenshots, []);
+
+  const way = bus.channel && payWayOf(bus.channel);
+  if (!way) {
+    return (
+      <CodeCard logo={homeCity.logo}>
+        {bus.next === 'wait' && <Waiting />}
+        {bus.next === 'retry' && <Retry onPress={bus.choose} />}
+        {bus.next === 'openChannel' && (
+          <Invitation
+            title="授权后刷乘车码"
+            text="您尚未开通支付方式，将无法正常使用澈港公交乘车码！"
+            action="去开通"
+            onPress={() => routerHelper.navigate('OpenSaasPage')}
+          />
+        )}
+      </CodeCard>
+    );
+  }
+  return (
+    <>
+      <CodeCard logo={homeCity.logo}>
+        <CodeSquare
+          hex={bus.hex}
+          logo={imgs.home.png_logo}
+          empty={bus.hasFailed ? '获取二维码失败' : '正在获取二维码'}
+        />
+        <CardActions
+          actions={[
+            { label: '刷新', icon: imgs.newYear.refresh_icon, onPress: bus.refresh },
+            {
+              label: '乘车记录',
+              icon: imgs.newYear.history_icon,
+              onPress: () => routerHelper.navigate('RideRecordPage'),
+            },
+          ]}
+        />
+      </CodeCard>
+      <PayBar way={way} onPress={bus.offerChannels} />
+    </>
+  );
+}

@@ -1,0 +1,123 @@
+import { store } from '@/app/store';
+import { currentLayers } from '@/components/overlay/layers';
+
+import { createGateway, type Gateway } from '../../../../gateway/createGateway';
+import { CodeScreen } from '../shared/CodeScreen';
+
+import { busCode, nothingYet, type BusCodeView } from './busCode';
+
+const CHANNELS = '/ewm-card/user-account/v1/get-pay-channel';
+const CODES = '/ewm-card/user-account/v1/get-qrcode';
+
+const channel = (accountNo: string, sort: number, status = 1) => ({
+  accountNo,
+  cardSubType: 12,
+  aliAuth: 1,
+  sort,
+  status,
+});
+const codes = (...texts: string[]) => ({ data: texts.map((qrcode) => ({ qrcode })) });
+
+let gateway: Gateway;
+let screen: CodeScreen;
+let bus: ReturnType<typeof busCode>;
+let view: BusCodeView;
+
+const settle = (ms = 0) => jest.advanceTimersByTimeAsync(ms);
+const asked = (path: string) =>
+  gateway.requests.filter((request) => request.path === path).map(({ data }) => data);
+const dialogs = () => currentLayers().flatMap(({ label }) => label ?? []);
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  gateway = createGateway();
+  globalThis.fetch = gateway.fetch;
+  await store.save('token', 't-1001-1');
+  view = nothingYet;
+  screen = new CodeScreen();
+  screen.enter();
+  bus = busCode(screen, (change) => (view = { ...view, ...change }));
+});
+
+afterEach(() => {
+  bus.close();
+  screen.leave();
+  jest.useRealTimers();
+});
+
+async function open() {
+  bus.open();
+  await settle();
+}
+
+test('the codes of the default channel are used up one by one', async () => {
+  gateway.next(CODES, codes('01', '02'), codes('03'));
+  await open();
+  const shown = [view.hex];
+  bus.refresh();
+  shown.push(view.hex);
+  await settle(60_000);
+  shown.push(view.hex);
+  expect(shown).toEqual(['01', '02', '03']);
+  expect(asked(CODES)).toEqual([{ cardNo: 'W1001' }, { cardNo: 'W1001' }]);
+  expect(view).toMatchObject({ channel: { accountNo: 'W1001' }, hasFailed: false });
+});
+
+test('no code of the former channel shows once another pays', async () => {
+  gateway.next(CODES, { ...codes('AA'), delay: 2000 }, { ...codes('BB'), delay: 3000 });
+  await open();
+  gateway.next(CHANNELS, { data: [channel('A1', 1), channel('B1', 0)] });
+  bus.choose();
+  await settle(2000);
+  expect(view).toMatchObject({ channel: { accountNo: 'B1' }, hex: undefined });
+  await settle(1000);
+  expect(view.hex).toBe('BB');
+});
+
+test('a refusal asks once, not over other screens, and again after an answer', async () => {
+  gateway.always(CODES, { code: '3112', message: '欠费' });
+  await open();
+  await settle(120_000);
+  expect(dialogs()).toEqual(['卡账户欠费']);
+  expect(view.hasFailed).toBe(true);
+
+  screen.leave();
+  await settle(60_000);
+  expect(dialogs()).toEqual([]);
+
+  screen.enter();
+  await settle(60_000);
+  expect(dialogs()).toEqual(['卡账户欠费']);
+});
+
+test.each([
+  [
+    'a short balance',
+    [{ ...channel('W1', 0, 2), cardSubType: 11 }],
+    '温馨提示，余额不足，请充值。',
+  ],
+  ['a debt', [channel('A1', 0, 2)], '温馨提示，您还有未支付的订单 请支付后再进行乘车'],
+])('%s is told in place of a code', async (_, data, dialog) => {
+  gateway.next(CHANNELS, { data });
+  await open();
+  expect(dialogs()).toEqual([dialog]);
+  expect(asked(CODES)).toEqual([]);
+});
+
+test('the rider can try again when the channels could not be had', async () => {
+  gateway.next(CHANNELS, { dropped: true });
+  await open();
+  expect(view.next).toBe('retry');
+  bus.choose();
+  await settle();
+  expect(view.hex).toBeDefined();
+});
+
+test('nothing happens any more once the screen has closed', async () => {
+  gateway.next(CHANNELS, { delay: 1000 });
+  await open();
+  bus.close();
+  await settle(180_000);
+  expect(view).toEqual(nothingYet);
+  expect(asked(CODES)).toEqual([]);
+});

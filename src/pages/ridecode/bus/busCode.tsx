@@ -1,0 +1,116 @@
+import { editPayChannel, getPayChannel, getQrcode } from '@/api/card';
+import { answerOf } from '@/api/endpoint';
+import { RequestFailure } from '@/api/envelope';
+import type { PayChannel } from '@/api/payRecords';
+import type { RideCode } from '@/api/rideCode';
+import { toastUtil } from '@/components/overlay/toast';
+import { Latest } from '@/utils/latest';
+
+import { codeFeed } from '../shared/codeFeed';
+import type { CodeScreen } from '../shared/CodeScreen';
+import { dataOf } from '../shared/dataOf';
+import { reportVisit } from '../shared/reportVisit';
+import { unpaidRide } from '../shared/unpaidRide';
+import { UnAddMoney } from '../UnAddMoney';
+
+import { ChannelList } from './ChannelList';
+import { lowBalance, openWallet, refusalOf } from './hindrances';
+import { choiceOf, type ChannelChoice, type Choice } from './payChannels';
+
+export interface BusCodeView {
+  /** What fills the card while no channel is known. */
+  next: Choice['next'] | 'wait' | 'retry';
+  /** It stays on view while a new choice brings none. */
+  channel?: PayChannel;
+  hex?: string;
+  /** The last request for codes failed. */
+  hasFailed: boolean;
+}
+
+export const nothingYet: BusCodeView = { next: 'wait', hasFailed: false };
+
+const PERIOD_MS = 60_000;
+
+/** Gets the codes of the rider's default pay channel, and tells `draw` what has changed. */
+export function busCode(screen: CodeScreen, draw: (change: Partial<BusCodeView>) => void) {
+  const choices = new Latest();
+  let opened: PayChannel[] = [];
+  /** Whose codes are asked for. */
+  let cardNo = '';
+
+  const codes = codeFeed<RideCode>({
+    load: async () => (await dataOf(getQrcode({ cardNo }))) ?? [],
+    show: (code) => draw({ hex: code?.qrcode || undefined }),
+    loaded() {
+      draw({ hasFailed: false });
+      reportVisit();
+    },
+    failed(failure) {
+      draw({ hasFailed: true });
+      if (failure instanceof RequestFailure) explain(failure);
+    },
+  });
+
+  function explain(failure: RequestFailure): void {
+    const refusal = refusalOf(failure, offerChannels);
+    if (refusal) screen.ask(refusal);
+    else if (screen.isInFront()) toastUtil.message(failure.message);
+  }
+
+  /** Finds the default channel, and its codes if it can pay for a ride. */
+  async function findChannel(): Promise<void> {
+    const counts = choices.begin();
+    const channels = await answerOf(dataOf(getPayChannel()).then((data) => data ?? []));
+    if (!counts()) return;
+    const choice = channels && choiceOf(channels);
+    draw({ next: choice?.next ?? 'retry' });
+    if (choice && 'channel' in choice) take(choice);
+  }
+
+  function take({ channel, next, ...choice }: ChannelChoice): void {
+    const isAnother = cardNo !== String(channel.accountNo);
+    opened = choice.opened;
+    cardNo = String(channel.accountNo);
+    draw({ channel });
+    if (isAnother) codes.forget();
+    if (next === 'codes') codes.load();
+    if (next === 'topUp') screen.ask(lowBalance(topUp));
+    if (next === 'payRide') screen.ask(unpaidRide({ action: '支付' }));
+  }
+
+  const choose = () => void findChannel();
+  const topUp = () => UnAddMoney(openWallet, undefined, choices.isOpen);
+
+  function offerChannels(): void {
+    screen.ask({
+      title: '更换默认支付方式',
+      content: <ChannelList channels={opened} onChoose={changeTo} />,
+      buttons: [],
+      dismissible: true,
+      closeMark: true,
+    });
+  }
+
+  async function changeTo({ accountNo, sort }: PayChannel): Promise<void> {
+    screen.dismiss();
+    const change = dataOf(editPayChannel({ cardNo: accountNo, sort })).then(() => true);
+    const isDone = await screen.wait('修改中...', answerOf(change));
+    if (!isDone || !choices.isOpen()) return;
+    cardNo = '';
+    codes.forget();
+    draw({ next: 'wait', channel: undefined });
+    choose();
+  }
+
+  function open(): void {
+    choose();
+    codes.every(PERIOD_MS);
+  }
+
+  function close(): void {
+    choices.close();
+    codes.close();
+  }
+
+  return { open, close, choose, refresh: codes.step, offerChannels };
+}

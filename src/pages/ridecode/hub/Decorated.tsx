@@ -1,0 +1,45 @@
+import { Image } from 'expo-image';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { Skin } from '@/api/skin';
+import { s } from '@/utils/scaleSize';
+
+import { CardPicture } from '../shared/CodeCard';
+
+interface Props {
+  skin: Skin | undefined;
+  children: ReactNode;
+}
+
+/** Cards with the skin's pictures behind, above and beside them. None of these covers a code. */
+export function Decorated({ skin, children }: Props) {
+  const { skinUrlOne: above, skinUrlFour: left, skinUrlFive: right } = skin ?? {};
+  return (
+    <>
+      {!!above && <Image source={above} style={styles.above} accessibilityLabel="" />}
+      <View style={styles.cards}>
+        <CardPicture value={skin?.skinUrlThree}>{children}</CardPicture>
+        <View style={styles.sides} pointerEvents="none">
+          <Image source={left} style={styles.side} accessibilityLabel="" />
+          <Image source={right} style={styles.side} accessibilityLabel="" />
+        </View>
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  above: { width: s(296), height: s(130) },
+  cards: { alignSelf: 'stretch', alignItems: 'center', gap: s(12) },
+  /** They begin below the code. */
+  sides: {
+    position: 'absolute',
+    top: s(350),
+    left: 0,
+    right: 0,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+  },
+  side: { width: s(140), height: s(230) },
+});

@@ -1,0 +1,59 @@
+import { RideCodePage2 } from '../bus/RideCodePage2';
+import { CustoCardPage } from '../custobus/CustoCardPage';
+import { XiwanCardPage } from '../district/XiwanCardPage';
+import { DTCard } from '../metro/DTCard';
+import { homeCity } from '../shared/cities';
+import { CodeCard } from '../shared/CodeCard';
+import { Invitation } from '../shared/Invitation';
+import { Waiting } from '../shared/Waiting';
+import { TimeTickets } from '../tickets/TimeTickets';
+
+import type { Authorisation } from './useAuthorisation';
+import type { Visit } from './visit';
+
+interface Props {
+  visit: Visit;
+  /** The opener's wish was fulfilled, or the rider wants something else. */
+  onUsed: (wish: 'order' | 'cardNo') => void;
+  authorisation: Authorisation;
+  onAuthorise: () => Promise<void>;
+  hasTicketAccount: boolean;
+}
+
+/** The code of the chosen tab, or what still stands between the rider and it. */
+export function HubCards({ visit, onUsed, authorisation, ...props }: Props) {
+  if (visit.tab === 'customBus') {
+    return <CustoCardPage order={visit.order} onOrderUsed={() => onUsed('order')} />;
+  }
+  if (authorisation !== 'given') {
+    return (
+      <CodeCard logo={homeCity.logo}>
+        {authorisation === 'unknown' && <Waiting />}
+        {authorisation === 'missing' && (
+          <Invitation
+            title="授权后刷乘车码"
+            text={homeCity.promotion}
+            action="去授权"
+            onPress={props.onAuthorise}
+          />
+        )}
+      </CodeCard>
+    );
+  }
+  switch (visit.tab) {
+    case 'bus':
+      return <RideCodePage2 />;
+    case 'metro':
+      return <DTCard />;
+    case 'tickets':
+      return (
+        <TimeTickets
+          cardNo={visit.cardNo}
+          isOpen={props.hasTicketAccount}
+          onChoose={() => onUsed('cardNo')}
+        />
+      );
+    case 'district':
+      return <XiwanCardPage />;
+  }
+}

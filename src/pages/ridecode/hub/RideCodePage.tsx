@@ -1,0 +1,77 @@
+import { useEffect, useState } from 'react';
+
+import type { ScreenProps } from '@/app/navigation/routeTable';
+import { useEvent } from '@/app/useEvent';
+import { BannerAd } from '@/components/adverts/BannerAd';
+import { toastUtil } from '@/components/overlay/toast';
+import { AdvertisingSpaceID } from '@/utils/enums';
+import { s } from '@/utils/scaleSize';
+
+import { DISTRICT_COLOUR, homeCity } from '../shared/cities';
+import { CodePage } from '../shared/CodePage';
+import { useCodeScreen } from '../shared/useCodeScreen';
+import { brighten } from '../shared/whileShown';
+
+import { Decorated } from './Decorated';
+import { HubCards } from './HubCards';
+import { hubTabs } from './hubTabs';
+import { useAuthorisation } from './useAuthorisation';
+import { useCustomBusOrders } from './useCustomBusOrders';
+import { useRedirect } from './useRedirect';
+import { useSkin } from './useSkin';
+import { useTicketWallet } from './useTicketWallet';
+import { useVisit } from './useVisit';
+import type { RideCodeParams, TabName } from './visit';
+
+const bannerSize = { width: s(345), height: s(80), borderRadius: s(16) };
+
+/** The ride codes of the home city, one tab for each service. */
+export function RideCodePage({ route }: ScreenProps<RideCodeParams | undefined>) {
+  const { visit, change } = useVisit(route.params);
+  const { authorisation, authorise } = useAuthorisation(useCodeScreen());
+  const orders = useCustomBusOrders();
+  const { tickets, isOpen } = useTicketWallet();
+  const skin = useSkin();
+  const [hasBanner, setHasBanner] = useState(true);
+
+  useEffect(brighten, []);
+  useEvent('upDateSigned', () => change({ tab: 'bus' }));
+  useRedirect(authorisation === 'given' ? route.params?.defaultCity : undefined);
+
+  const select = (tab: TabName) => {
+    const refusal = hubTabs.find(({ name }) => name === tab)?.refusal;
+    if (refusal && authorisation !== 'given') toastUtil.message(refusal);
+    else change({ tab });
+  };
+  const badges: Partial<Record<TabName, number>> = { customBus: orders, tickets };
+  const isDistrict = visit.tab === 'district';
+  return (
+    <CodePage
+      city={homeCity}
+      tabs={hubTabs.map((tab) => ({ ...tab, badge: badges[tab.name] }))}
+      selected={visit.tab}
+      onSelect={select}
+      colour={isDistrict ? DISTRICT_COLOUR : undefined}
+      picture={isDistrict ? undefined : skin?.skinUrlTwo}
+      footer={
+        hasBanner && (
+          <BannerAd
+            locationId={AdvertisingSpaceID.qrCodeBanner}
+            styles={bannerSize}
+            onFeedAdClose={() => setHasBanner(false)}
+          />
+        )
+      }
+    >
+      <Decorated skin={isDistrict ? undefined : skin}>
+        <HubCards
+          visit={visit}
+          onUsed={(wish) => change({ [wish]: undefined })}
+          authorisation={authorisation}
+          onAuthorise={authorise}
+          hasTicketAccount={isOpen}
+        />
+      </Decorated>
+    </CodePage>
+  );
+}

@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+
+import { lineState } from '@/components/getLineState';
+import { Text } from '@/components/Text';
+import { s } from '@/utils/scaleSize';
+
+const [discount] = lineState;
+const HEIGHT = s(22);
+
+/** The lines of a station, as many as fit on one line. */
+export const LineChips = ({ names }: { names: string[] }) => (
+  <View style={styles.strip}>
+    {names.map((name) => (
+      <Text key={name} style={styles.chip}>
+        {name}
+      </Text>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  strip: { height: HEIGHT, flexDirection: 'row', flexWrap: 'wrap', gap: s(6), overflow: 'hidden' },
+  chip: {
+    height: HEIGHT,
+    paddingHorizontal: s(6),
+    borderWidth: 1,
+    borderRadius: s(4),
+    borderColor: discount.color,
+    fontSize: s(12),
+    lineHeight: HEIGHT - 2,
+    backgroundColor: discount.secondaryColor,
+  },
+});

@@ -1,0 +1,74 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Button } from '@/components/Button';
+import { ListGroup } from '@/components/ListGroup';
+import { colors } from '@/components/theme';
+import { s } from '@/utils/scaleSize';
+
+import type { SearchHistoryEntry, SearchType } from '../records';
+
+import { FoundRow } from './FoundRow';
+import { pick } from './pick';
+import type { RowControlProps } from './RowControl';
+
+interface Props extends Pick<RowControlProps, 'marks' | 'start'> {
+  results: readonly SearchHistoryEntry[];
+  onMore: (searchType: SearchType) => void;
+}
+
+/** The kinds of results in the order in which they show. */
+const sections = [
+  { searchType: '1', title: '线路', more: '查看更多线路 >' },
+  { searchType: '2', title: '车站', more: '查看更多车站 >' },
+  { searchType: '3', title: '到这去', more: '查看更多地点 >' },
+] as const;
+
+const SHOWN = 3;
+
+/** The first results of each kind, and the ways to the rest. */
+export function Results({ results, onMore, ...row }: Props) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <ScrollView
+      contentContainerStyle={[styles.content, { paddingBottom: bottom + s(16) }]}
+      keyboardShouldPersistTaps="handled"
+    >
+      {sections.map(({ searchType, title, more }) => {
+        const found = results.filter((result) => result.searchType === searchType);
+        if (found.length === 0) return null;
+        return (
+          <ListGroup key={searchType} title={title}>
+            {found.slice(0, SHOWN).map((result, index) => (
+              <FoundRow
+                key={index}
+                found={result}
+                onOpen={(target) => pick(result, target)}
+                {...row}
+              />
+            ))}
+            {found.length >= SHOWN && (
+              <Button
+                label={more}
+                onPress={() => onMore(searchType)}
+                style={styles.more}
+                textStyle={styles.moreText}
+              />
+            )}
+          </ListGroup>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: s(16), padding: s(12) },
+  more: {
+    minHeight: s(44),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.surface,
+  },
+  moreText: { fontSize: s(14), color: colors.primary },
+});

@@ -1,0 +1,53 @@
+import { Latest } from '@/utils/latest';
+
+import type { SearchHistoryEntry } from '../records';
+
+export interface SearchView {
+  /** As it stands in the box. */
+  text: string;
+  isSearching?: boolean;
+  /** Missing until a search for this very text has ended. */
+  results?: readonly SearchHistoryEntry[];
+}
+
+type Find = (text: string, goesOn: () => boolean) => Promise<SearchHistoryEntry[]>;
+
+const TYPING_PAUSE_MS = 350;
+
+/** Searches for what the rider types, as soon as the typing rests. */
+export class Search {
+  private timer?: ReturnType<typeof setTimeout>;
+  private readonly runs = new Latest();
+
+  constructor(
+    private readonly find: Find,
+    private readonly onChange: (view: SearchView) => void,
+  ) {}
+
+  /** Ends the search for the text before, if it still runs. */
+  type = (text: string): void => {
+    this.stop();
+    this.onChange({ text });
+    if (text) this.timer = setTimeout(() => void this.onSearch(text), TYPING_PAUSE_MS);
+  };
+
+  /** Puts the text in the box and searches at once. */
+  onSearch = async (text: string): Promise<void> => {
+    this.stop();
+    const counts = this.runs.begin();
+    this.onChange({ text, isSearching: true });
+    const results = await this.find(text, counts);
+    if (counts()) this.onChange({ text, results });
+  };
+
+  /** The screen has gone: nothing is asked any more. */
+  close = (): void => {
+    this.stop();
+    this.runs.close();
+  };
+
+  private stop(): void {
+    clearTimeout(this.timer);
+    this.runs.cancel();
+  }
+}

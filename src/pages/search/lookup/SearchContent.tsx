@@ -1,0 +1,47 @@
+import { memo } from 'react';
+
+import { routerHelper } from '@/app/navigation/routerHelper';
+import { store } from '@/app/store';
+import { useReturn } from '@/app/useReturn';
+
+import type { SearchType } from '../records';
+import type { Trip } from '../routes';
+
+import { ResultArea } from './ResultArea';
+import { Results } from './Results';
+import type { SearchView } from './Search';
+import { SearchHistory } from './SearchHistory';
+import { useLineMarks } from './useLineMarks';
+import { useSearchHistory } from './useSearchHistory';
+
+interface Props {
+  view: SearchView;
+  /** Those of the screen. */
+  params: Trip;
+}
+
+/** What was found; while the box is empty, what the rider picked the last times. */
+export const SearchContent = memo(function SearchContent({ view, params }: Props) {
+  const { text } = view;
+  const history = useSearchHistory();
+  const { marks, onGetCollection } = useLineMarks(() => store.save('noLoginSE', text));
+  const row = { marks, start: params.start };
+
+  useReturn(() => {
+    void onGetCollection();
+    void history.hasHistoryFun();
+  });
+
+  const openMore = (searchType: SearchType) =>
+    routerHelper.navigate({
+      name: 'MoreSearchPage',
+      params: { searchVal: text, searchType, upperParams: params },
+    });
+
+  if (!text) return <SearchHistory history={history} {...row} />;
+  return (
+    <ResultArea {...view}>
+      {(results) => <Results results={results} onMore={openMore} {...row} />}
+    </ResultArea>
+  );
+});

@@ -1,0 +1,25 @@
+import type { SearchHistoryEntry } from '../records';
+
+interface Description {
+  title: string;
+  detail?: string;
+  /** Names of the lines that call at a station. */
+  lines: string[];
+}
+
+/** What a row tells of a result. */
+export function describe(found: SearchHistoryEntry): Description {
+  switch (found.searchType) {
+    case '1': {
+      const { s2eNum, startName, endName } = found;
+      return { title: `${s2eNum}路`, detail: `${startName} - ${endName}`, lines: [] };
+    }
+    case '2': {
+      const numbers = found.lineList?.lineList?.map(({ lineNum }) => lineNum);
+      // Both directions of a line may call there.
+      return { title: found.name, lines: [...new Set(numbers)].map((number) => `${number}路`) };
+    }
+    case '3':
+      return { title: found.name, detail: found.name, lines: [] };
+  }
+}

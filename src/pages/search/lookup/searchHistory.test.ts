@@ -1,0 +1,43 @@
+import { store } from '@/app/store';
+
+import type { FoundLine, FoundPlace, FoundStation } from '../records';
+
+import { searchHistory } from './searchHistory';
+
+const line = (lineUuid: string, searchVal = '12'): FoundLine => ({
+  searchType: '1',
+  searchVal,
+  lineUuid,
+  s2eNum: '12',
+  s2eName: 'A-B',
+  startName: 'A',
+  endName: 'B',
+});
+const station: FoundStation = {
+  searchType: '2',
+  searchVal: '市民',
+  name: '市民广场',
+  statusId: 'Z1',
+};
+const place: FoundPlace = { searchType: '3', searchVal: '市民', name: '市民广场' };
+
+beforeEach(() => store.delete('SE_HIST'));
+
+test('keeps each result once, where it was first picked, however quick the picks follow', async () => {
+  const picks = [line('12_0'), station, place, line('12_1'), line('12_0', '2'), station];
+  await Promise.all(picks.map(searchHistory.SAVE_SE_HIST));
+  expect(await store.get('SE_HIST')).toEqual([line('12_1'), place, station, line('12_0')]);
+});
+
+test('removes what the row shows, even when the list has changed since', async () => {
+  for (const entry of [line('12_0'), station, place]) await searchHistory.SAVE_SE_HIST(entry);
+  const removals = [place, station, station].map(searchHistory.CLEAR_SE_HIST);
+  expect((await Promise.all(removals)).at(-1)).toEqual([line('12_0')]);
+});
+
+test('a full storage loses the new entry alone', async () => {
+  await searchHistory.SAVE_SE_HIST(station);
+  jest.spyOn(store, 'save').mockRejectedValueOnce(new Error('full'));
+  expect(await searchHistory.SAVE_SE_HIST(place)).toEqual([station]);
+  expect(await searchHistory.SAVE_SE_HIST(line('12_0'))).toEqual([line('12_0'), station]);
+});

@@ -1,0 +1,49 @@
+import { store } from '@/app/store';
+
+import type { SearchHistoryEntry } from '../records';
+
+type Entries = SearchHistoryEntry[];
+
+/** Tells entries of one type apart; a station and a place may share a name. */
+function keyOf(entry: SearchHistoryEntry): string {
+  const { searchType } = entry;
+  if (searchType === '1') return `${searchType} ${entry.lineUuid}`;
+  return `${searchType} ${searchType === '2' ? entry.statusId : entry.name}`;
+}
+
+const isSame = (entry: SearchHistoryEntry) => (other: SearchHistoryEntry) =>
+  keyOf(entry) === keyOf(other);
+
+/** A list that the phone can't read any more, or has no room for, must not stop the search. */
+async function edited(edit: (entries: Entries) => Entries): Promise<Entries> {
+  const entries = (await store.get('SE_HIST').catch(() => null)) ?? [];
+  const after = edit(entries);
+  try {
+    if (after !== entries) await store.save('SE_HIST', after);
+    return after;
+  } catch {
+    return entries;
+  }
+}
+
+let last: Promise<Entries> = Promise.resolve([]);
+
+/** Changes take turns: each starts from the list that the one before has written. */
+function change(edit: (entries: Entries) => Entries): Promise<Entries> {
+  last = last.then(() => edited(edit));
+  return last;
+}
+
+/** What the rider picked from search results, newest first. Each operation gives the new list. */
+export const searchHistory = {
+  read: () => change((entries) => entries),
+
+  /** A result that was picked before stays as and where it is. */
+  SAVE_SE_HIST: (picked: SearchHistoryEntry) =>
+    change((entries) => (entries.some(isSame(picked)) ? entries : [picked, ...entries])),
+
+  CLEAR_SE_HIST: (entry: SearchHistoryEntry) =>
+    change((entries) => entries.filter((other) => !isSame(entry)(other))),
+
+  clear: () => change(() => []),
+};

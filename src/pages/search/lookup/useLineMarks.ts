@@ -1,0 +1,28 @@
+import { isUserLogin } from '@/app/session';
+import { findFavourite } from '@/pages/home/favourites/favourites';
+import { useFavourites } from '@/pages/home/favourites/useFavourites';
+
+import type { SearchLine } from '../records';
+import { useDiscounts } from '../useDiscounts';
+
+/** What the rows of lines tell beside their names. */
+export interface LineMarks {
+  hasDiscount: (lineNum: string) => boolean;
+  isFavourite: (lineUuid: string) => boolean;
+  /** Adds the line to the rider's favourites, or takes it away. */
+  onSetCollection: (line: SearchLine) => Promise<void>;
+}
+
+/** `onLogin` runs before a rider who wants to change a favourite is sent to log in. */
+export function useLineMarks(onLogin?: () => Promise<void>) {
+  const { favourites = [], reload, toggle } = useFavourites();
+  const marks: LineMarks = {
+    hasDiscount: useDiscounts(),
+    isFavourite: (lineUuid) => !!findFavourite(favourites, lineUuid),
+    async onSetCollection(line) {
+      if (!(await isUserLogin())) await onLogin?.();
+      await toggle(line);
+    },
+  };
+  return { marks, onGetCollection: reload };
+}

@@ -1,0 +1,55 @@
+import { Image, StyleSheet, View } from 'react-native';
+
+import type { LineAdjustment } from '@/api/universal';
+import { routerHelper } from '@/app/navigation/routerHelper';
+import { imgs } from '@/assets/imgs';
+import { Button } from '@/components/Button';
+import { Text } from '@/components/Text';
+import { colors } from '@/components/theme';
+import { formatTime } from '@/utils/formatTime';
+import { s } from '@/utils/scaleSize';
+
+import { articleOf, previewOf } from './notice';
+
+export function NoticeRow({ notice }: { notice: LineAdjustment }) {
+  const time = formatTime(notice.createTime, 'YYYY-MM-DD HH:mm');
+  const preview = previewOf(notice);
+  return (
+    <Button
+      label={[notice.title, time, preview].filter(Boolean).join('，')}
+      onPress={() => routerHelper.navigate(articleOf(notice))}
+      style={styles.card}
+    >
+      <View style={styles.heading}>
+        <Text style={styles.title} numberOfLines={1}>
+          {notice.title}
+        </Text>
+        <Image source={imgs.mine.right_jt} style={styles.arrow} alt="" />
+      </View>
+      {!!time && <Text style={styles.time}>{time}</Text>}
+      {!!preview && (
+        <Text style={styles.preview} numberOfLines={2}>
+          {preview}
+        </Text>
+      )}
+    </Button>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: s(6),
+    marginHorizontal: s(12),
+    marginTop: s(12),
+    padding: s(14),
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: '#DDDDDD',
+    borderRadius: s(8),
+    backgroundColor: colors.surface,
+  },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: s(8) },
+  title: { flex: 1, fontSize: s(16), fontWeight: 'bold' },
+  arrow: { width: s(14), height: s(14) },
+  time: { fontSize: s(12), color: colors.faintText },
+  preview: { fontSize: s(14), lineHeight: s(20), color: colors.secondaryText },
+});

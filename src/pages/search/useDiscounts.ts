@@ -1,0 +1,15 @@
+import { useEffect, useState } from 'react';
+
+import type { Numeric } from '@/api/numeric';
+import { store } from '@/app/store';
+
+/** Tells whether changing to a line costs less, by the line's number. */
+export function useDiscounts(): (lineNum: Numeric) => boolean {
+  const [numbers, setNumbers] = useState<string[]>([]);
+  useEffect(() => {
+    void store
+      .get('discountsLine')
+      .then((lines) => setNumbers((lines ?? []).map(({ lineName }) => String(lineName))));
+  }, []);
+  return (lineNum) => numbers.includes(String(lineNum));
+}
