@@ -10,7 +10,11 @@ const environment = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEME
 function exportApp(folder: string, ...options: string[]): string {
   const output = path.join(folder, 'dist');
   const command = ['expo', 'export', '--output-dir', output, '--source-maps', ...options];
-  execFileSync('npx', command, { cwd: folder, env: environment, stdio: ['ignore', 'ignore', 'inherit'] });
+  execFileSync('npx', command, {
+    cwd: folder,
+    env: environment,
+    stdio: ['ignore', 'ignore', 'inherit'],
+  });
   return output;
 }
 

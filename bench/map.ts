@@ -1,6 +1,6 @@
 import path from 'node:path';
 
-import type { Page } from '@playwright/test';
+import type { CDPSession, Page } from '@playwright/test';
 
 import { bundlePage } from '../scripts/bundlePage';
 import settings from '../src/app/settings/development.json';
@@ -13,12 +13,11 @@ import { slowDown } from './openApp';
 
 const PAGE = 'src/pages/linedetail/mapkit/page/busMap/busMap.html';
 const SLOWDOWN = 4;
+const STEPS = 60;
 const MIDDLE = { x: 187, y: 150 };
 
 declare global {
   interface Window {
-    frameTimes: number[];
-    noteFrame: FrameRequestCallback;
     touched: Set<Element>;
   }
 }
@@ -31,41 +30,21 @@ async function openMap(page: Page): Promise<void> {
   await page.goto('/line-map');
 }
 
-/** Hands the page a command, and comes back with the milliseconds until it was carried out and drawn. */
-const send = (page: Page, command: BusMapCommand): Promise<number> =>
+/** Comes back once the page has carried out the command and shows what came of it. */
+const send = (page: Page, command: BusMapCommand): Promise<void> =>
   page.evaluate(
     (text) =>
-      new Promise<number>((resolve) => {
-        const begin = performance.now();
-        window.addEventListener(
-          'message',
-          () => requestAnimationFrame(() => setTimeout(() => resolve(performance.now() - begin))),
-          { once: true },
-        );
+      new Promise<void>((resolve) => {
         window.postMessage(text, '*');
+        setTimeout(() => requestAnimationFrame(() => setTimeout(resolve, 50)), 50);
       }),
     JSON.stringify(command),
   );
 
-/** Times between the frames that were shown while something went on. */
-async function framesDuring(page: Page, work: () => Promise<void>): Promise<number[]> {
-  await page.evaluate(() => {
-    window.frameTimes = [];
-    window.noteFrame = (now) => {
-      window.frameTimes.push(now);
-      requestAnimationFrame(window.noteFrame);
-    };
-    requestAnimationFrame(window.noteFrame);
-  });
-  await work();
-  const times = await page.evaluate(() => window.frameTimes);
-  return times.slice(1).map((time, index) => time - times[index]!);
-}
-
 async function drag(page: Page): Promise<void> {
   await page.mouse.move(MIDDLE.x, MIDDLE.y);
   await page.mouse.down();
-  for (let step = 0; step < 60; step++) {
+  for (let step = 0; step < STEPS; step++) {
     const angle = step / 6;
     await page.mouse.move(MIDDLE.x + 90 * Math.sin(angle), MIDDLE.y + 70 * Math.cos(angle));
   }
@@ -73,7 +52,7 @@ async function drag(page: Page): Promise<void> {
 }
 
 async function zoom(page: Page): Promise<void> {
-  for (let step = 0; step < 60; step++) await page.mouse.wheel(0, step % 30 < 15 ? 10 : -10);
+  for (let step = 0; step < STEPS; step++) await page.mouse.wheel(0, step % 30 < 15 ? 10 : -10);
 }
 
 /** How many vehicles a poll touches. */
@@ -91,39 +70,48 @@ async function touchedBy(page: Page, command: BusMapCommand): Promise<number> {
   return page.evaluate(() => window.touched.size);
 }
 
-const worst = (frames: number[]) => Math.max(...frames);
-const rate = (frames: number[]) => (1000 * frames.length) / frames.reduce((a, b) => a + b, 0);
+async function workDone(session: CDPSession): Promise<number> {
+  const { metrics } = await session.send('Performance.getMetrics');
+  return 1000 * metrics.find(({ name }) => name === 'TaskDuration')!.value;
+}
 
-/** A line with 60 stations and 40 vehicles, on a phone at a quarter of this machine's speed. */
+/**
+ * A line with 60 stations and 40 vehicles, on a phone at a quarter of this machine's speed. Times
+ * are those that the page's own thread worked; a smooth frame has 16.
+ */
 export async function measureMap(page: Page): Promise<Figures> {
+  await openMap(page);
+  await slowDown(page, SLOWDOWN);
+  const session = await page.context().newCDPSession(page);
+  await session.send('Performance.enable', { timeDomain: 'threadTicks' });
+  const timeOf = async (work: () => Promise<unknown>) => {
+    const before = await workDone(session);
+    await work();
+    return (await workDone(session)) - before;
+  };
+
   const { centre, drawing, stations, lineArr } = busyLine;
-  const vehicles = (seconds: number, moving: number): BusMapCommand => ({
+  const poll = (seconds: number, moving: number): BusMapCommand => ({
     action: 'bus_maker',
     data: vehiclesAfter(seconds, moving),
     lineArr,
   });
-
-  await openMap(page);
-  await slowDown(page, SLOWDOWN);
   await send(page, { action: 'center_current_position', data: centre });
-  const first =
-    (await send(page, { action: 'set_polyLine', data: { polyLine: drawing } })) +
-    (await send(page, { action: 'set_stations', data: stations, mapZoom: 14 })) +
-    (await send(page, vehicles(0, 0)));
-  const dragged = await framesDuring(page, () => drag(page));
-  const zoomed = await framesDuring(page, () => zoom(page));
-  const still = await touchedBy(page, vehicles(0, 0));
-  const halfMoved = await touchedBy(page, vehicles(20, 20));
-  const poll = await send(page, vehicles(40, 40));
+  await page.waitForTimeout(500);
 
   return {
-    'line, stations and vehicles drawn after, ms': first,
-    'frames a second while dragged': rate(dragged),
-    'longest frame while dragged, ms': worst(dragged),
-    'frames a second while zoomed': rate(zoomed),
-    'longest frame while zoomed, ms': worst(zoomed),
-    'poll in which all 40 vehicles moved, ms': poll,
-    'vehicles touched by a poll in which none moved': still,
-    'vehicles touched by a poll in which 20 moved': halfMoved,
+    'drawing the line, ms': await timeOf(() =>
+      send(page, { action: 'set_polyLine', data: { polyLine: drawing } }),
+    ),
+    'drawing the stations, ms': await timeOf(() =>
+      send(page, { action: 'set_stations', data: stations, mapZoom: 14 }),
+    ),
+    'drawing the vehicles, ms': await timeOf(() => send(page, poll(0, 0))),
+    'poll in which none moved, ms': await timeOf(() => send(page, poll(0, 0))),
+    'poll in which all 40 moved, ms': await timeOf(() => send(page, poll(20, 40))),
+    'frame while dragged, ms': (await timeOf(() => drag(page))) / STEPS,
+    'frame while zoomed, ms': (await timeOf(() => zoom(page))) / STEPS,
+    'vehicles touched by a poll in which none moved': await touchedBy(page, poll(20, 40)),
+    'vehicles touched by a poll in which 20 moved': await touchedBy(page, poll(40, 20)),
   };
 }

@@ -12,7 +12,7 @@ const session = {
 const LINE_DATA = '/nextbus/nextbus/v2';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
-const line = (page: Page, name: string) => page.getByRole('button', { name });
+const line = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const isOpen = (page: Page, name: string) =>
   expect(tab(page, name)).toHaveAttribute('aria-selected', 'true');
 /** Other tabs keep their texts, out of sight. */

@@ -146,11 +146,12 @@ test('another city’s codes take the place of these', async ({ page, gateway })
 
 test('nothing goes on after the rider has left during a request', async ({ page, gateway }) => {
   await page.clock.install();
-  gateway.always(CODES, { code: '3111', message: '余额不足', delay: 500 });
+  gateway.always(CODES, { code: '3111', message: '余额不足', delay: 3000 });
+  const lateAnswer = page.waitForResponse((response) => response.url().endsWith(CODES));
   await openCode(page);
   await expect.poll(() => sent(gateway, CODES)).toHaveLength(1);
   await button(page, '返回').click();
-  await page.waitForTimeout(700);
+  await lateAnswer;
   await page.clock.runFor(120_000);
   await expect(dialog(page)).toHaveCount(0);
   expect(sent(gateway, CODES)).toHaveLength(1);

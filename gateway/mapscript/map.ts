@@ -24,5 +24,5 @@ window.AMap = {
 } satisfies AMapApi;
 
 window.AMapUI = {
-  loadUI: (_, use) => use(DragPicker as never),
+  loadUI: (_, done) => done(DragPicker as never),
 } satisfies AMapUiApi;

@@ -18,6 +18,9 @@ interface Props {
   otherwise?: ReactNode;
 }
 
+/** A browser may place the symbol between pixels; phones have no such setting, and never do. */
+const crisp = { shapeRendering: 'crispEdges' };
+
 /** Modules of white that readers want around a symbol. */
 const QUIET = 4;
 
@@ -36,7 +39,7 @@ export function QrCode({ hex, text = '', size, logo, otherwise = null }: Props) 
   return (
     <View style={[styles.ground, { width: size, height: size }]} role="img" aria-label="二维码">
       <Svg width={side} height={side} viewBox={`${-QUIET} ${-QUIET} ${across} ${across}`}>
-        <Path d={symbolPath(symbol)} fill="#000000" />
+        <Path {...crisp} d={symbolPath(symbol)} fill="#000000" />
       </Svg>
       {!!logo && <Image source={logo} style={styles.logo} alt="" />}
     </View>

@@ -1,22 +1,14 @@
-import { nativeModule } from './nativeModule';
+import { AppleAuthenticationScope, signInAsync } from 'expo-apple-authentication';
 
-/** What the phone says about the rider's Apple account. It is passed on whole. */
-export interface AppleCredential {
-  user: string;
-  identityToken: string;
-  [field: string]: unknown;
-}
+import type { AppleCredential } from './AppleCredential';
 
-interface AppleSignIn {
-  signIn(scopes: string[]): Promise<AppleCredential>;
-}
-
-const module = nativeModule<AppleSignIn>('AppleSignInModule');
+const requestedScopes = [AppleAuthenticationScope.EMAIL, AppleAuthenticationScope.FULL_NAME];
 
 /** Nothing when the rider cancels or the phone can't do it. */
 export async function signInWithApple(): Promise<AppleCredential | undefined> {
   try {
-    return await module.signIn(['email', 'fullName']);
+    const { identityToken, ...credential } = await signInAsync({ requestedScopes });
+    return identityToken ? { ...credential, identityToken } : undefined;
   } catch {
     return undefined;
   }

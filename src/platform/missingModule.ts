@@ -1,10 +1,10 @@
-import { deliver, type FailureAnswer } from './standIn/deliver';
+import { deliver, type FailureForm } from './standIn/deliver';
 
 /** Stands for a module that this build does not contain: every operation fails, none pretends. */
-export function missingModule<M extends object>(name: string, failureAnswer?: FailureAnswer): M {
+export function missingModule<M extends object>(name: string, form?: FailureForm): M {
   const operation = (...args: unknown[]) => {
     console.warn(`The native module ${name} is not linked`);
-    return deliver(args, Promise.reject(new Error('当前版本不支持此功能')), failureAnswer);
+    return deliver(args, Promise.reject(new Error('当前版本不支持此功能')), form);
   };
   return new Proxy({} as M, { get: () => operation });
 }

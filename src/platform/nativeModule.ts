@@ -1,7 +1,7 @@
 import { NativeModules } from 'react-native';
 
 import { missingModule } from './missingModule';
-import type { FailureAnswer } from './standIn/deliver';
+import type { FailureForm } from './standIn/deliver';
 
 type StandIns = typeof import('./standIn/standInModule');
 
@@ -9,14 +9,14 @@ type StandIns = typeof import('./standIn/standInModule');
  * The phone's own module of that name. Where it is not linked, a development build gets the
  * stand-in and a release build the module's failures.
  */
-export function nativeModule<M extends object>(name: string, failureAnswer?: FailureAnswer): M {
+export function nativeModule<M extends object>(name: string, form?: FailureForm): M {
   const linked = NativeModules[name] as M | undefined;
   if (linked) return linked;
   if (__DEV__) {
     // An import would put the stand-ins into release builds too.
     // eslint-disable-next-line @typescript-eslint/no-require-imports
     const { standInModule } = require('./standIn/standInModule') as StandIns;
-    return standInModule<M>(name, failureAnswer);
+    return standInModule<M>(name, form);
   }
-  return missingModule<M>(name, failureAnswer);
+  return missingModule<M>(name, form);
 }

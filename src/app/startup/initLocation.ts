@@ -20,8 +20,9 @@ const cityCentre = {
 };
 
 export async function initLocation(): Promise<void> {
-  await attempt(() => initLocationService(myConfig.amapKey));
+  // Logins read it, and the location service may take its time.
   if (!(await store.get('myCoords'))) await store.save('myCoords', cityCentre);
+  await attempt(() => initLocationService(myConfig.amapKey));
   splashScreen.hide();
   if (await isUserLogin()) await refreshUserInfo();
 }

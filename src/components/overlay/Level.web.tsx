@@ -23,7 +23,7 @@ export function Level({ covered, label, children }: LevelProps) {
     <div
       ref={box}
       inert={covered}
-      role={opens ? 'dialog' : undefined}
+      role={opens ? 'dialog' : 'main'}
       aria-label={label}
       tabIndex={opens ? -1 : undefined}
       style={fill}

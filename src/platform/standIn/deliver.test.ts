@@ -1,4 +1,4 @@
-import { deliver, type FailureAnswer } from './deliver';
+import { deliver, ERROR_FIRST, type FailureAnswer } from './deliver';
 
 const failed = () => Promise.reject(new Error('40003'));
 const asRecord: FailureAnswer = (message) => ({ code: message });
@@ -22,6 +22,13 @@ it('hands a failure to the last callback, in the form that the module has for it
   expect(await told(failed(), 2)).toEqual([[], ['40003']]);
   expect(await told(failed(), 2, asRecord)).toEqual([[], [{ code: '40003' }]]);
   expect(await told(failed(), 1, asRecord)).toEqual([[{ code: '40003' }], []]);
+});
+
+it('puts the failure before the answer for modules that do', async () => {
+  const callback = jest.fn();
+  await deliver([callback], Promise.resolve(5), ERROR_FIRST);
+  await deliver([callback], failed(), ERROR_FIRST);
+  expect(callback.mock.calls).toEqual([[null, 5], ['40003']]);
 });
 
 it('is a promise for callers without a callback', async () => {

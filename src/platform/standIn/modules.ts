@@ -9,6 +9,8 @@ import { LocalNotificationManager } from './LocalNotificationManager';
 import { OneKeyLoginModule } from './OneKeyLoginModule';
 import { PayNativeMoudle } from './PayNativeMoudle';
 import { AppleSignInModule } from './AppleSignInModule';
+import { QiyuanMoudle } from './QiyuanMoudle';
+import { QyQrSdkManager } from './QyQrSdkManager';
 import { BaiduTtsModule, TTSManager } from './speech';
 import { WechatMoudle } from './WechatMoudle';
 import { WXPayManager } from './WXPayManager';
@@ -35,6 +37,8 @@ export const standInModules: Record<string, StandIn> = {
   LocalNotificationManager,
   OneKeyLoginModule,
   PayNativeMoudle,
+  QiyuanMoudle,
+  QyQrSdkManager,
   TTSManager,
   WechatMoudle,
   WXPayManager,

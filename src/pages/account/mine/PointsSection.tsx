@@ -26,6 +26,8 @@ export function PointsSection({ mine, isLoggedIn, onSignedIn }: Props) {
   const [shown, setShown] = useState<'rules' | 'prizes' | 'advert'>();
   const [prizes, setPrizes] = useState<Prize[]>([]);
   const close = () => setShown(undefined);
+  /** Also called when something else has taken the advert's place. */
+  const endAdvert = () => setShown((now) => (now === 'advert' ? undefined : now));
 
   const openForRider = (open: () => void) => () =>
     isLoggedIn ? open() : routerHelper.navigate('LoginPage');
@@ -55,7 +57,11 @@ export function PointsSection({ mine, isLoggedIn, onSignedIn }: Props) {
         prizeNameList={prizes.map(({ prizeName = '' }) => prizeName)}
       />
       {shown === 'advert' && (
-        <ModelAd locationId={AdvertisingSpaceID.signModel} onSuccess={close} onError={close} />
+        <ModelAd
+          locationId={AdvertisingSpaceID.signModel}
+          onSuccess={endAdvert}
+          onError={endAdvert}
+        />
       )}
     </>
   );

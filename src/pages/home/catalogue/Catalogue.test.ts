@@ -16,23 +16,27 @@ function setUp() {
     (next) => (view = next),
   );
   void catalogue.load();
+
   const settled = () => new Promise(process.nextTick);
+  const list = (...entries: string[]) => {
+    answerEntries(entries);
+    return settled();
+  };
+  const answer = (entry: string) => {
+    asked[entry]!(`in ${entry}`);
+    return settled();
+  };
+  const fail = (entry: string) => {
+    asked[entry]!();
+    return settled();
+  };
   return {
     catalogue,
-    view: () => ({ ...view, open: view.open?.entry }),
     asked,
-    list: async (...entries: string[]) => {
-      answerEntries(entries);
-      await settled();
-    },
-    answer: async (entry: string, content: string | undefined = `in ${entry}`) => {
-      asked[entry]!(content);
-      await settled();
-    },
-    fail: async (entry: string) => {
-      asked[entry]!(undefined);
-      await settled();
-    },
+    list,
+    answer,
+    fail,
+    view: () => ({ ...view, open: view.open?.entry }),
   };
 }
 

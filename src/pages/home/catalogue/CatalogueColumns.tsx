@@ -28,29 +28,34 @@ export function CatalogueColumns<Entry>(props: Props<Entry>) {
         role="tablist"
         showsVerticalScrollIndicator={false}
         removeClippedSubviews
+        keyboardShouldPersistTaps="handled"
       >
-        {entries.map((entry) => (
-          <Button
-            key={nameOf(entry)}
-            label={nameOf(entry)}
-            role="tab"
-            selected={entry === open?.entry}
-            onPress={() => onChoose(entry)}
-            style={[styles.entry, entry === open?.entry && styles.openEntry]}
-            textStyle={[
-              styles.name,
-              { fontSize: nameSizeOf(entry) },
-              entry === open?.entry && styles.openName,
-              entry === awaited && styles.awaitedName,
-            ]}
-          />
-        ))}
+        {entries.map((entry) => {
+          const isOpen = entry === open?.entry;
+          return (
+            <Button
+              key={nameOf(entry)}
+              label={nameOf(entry)}
+              role="tab"
+              selected={isOpen}
+              onPress={() => onChoose(entry)}
+              style={[styles.entry, isOpen && styles.openEntry]}
+              textStyle={[
+                styles.name,
+                { fontSize: nameSizeOf(entry) },
+                entry === awaited && styles.awaitedName,
+                isOpen && styles.openName,
+              ]}
+            />
+          );
+        })}
       </ScrollView>
       <ScrollView
         key={name}
         style={styles.right}
         contentContainerStyle={styles.content}
         removeClippedSubviews
+        keyboardShouldPersistTaps="handled"
       >
         {open || !awaited ? children : <LoadingView />}
       </ScrollView>
@@ -70,8 +75,8 @@ const styles = StyleSheet.create({
   },
   openEntry: { backgroundColor: colors.surface },
   name: { textAlign: 'center' },
-  openName: { fontWeight: 'bold' },
   awaitedName: { color: colors.primary },
+  openName: { fontWeight: 'bold', color: colors.text },
   right: { flex: 1 },
   content: { paddingBottom: FEEDBACK_SIZE + s(16) },
 });

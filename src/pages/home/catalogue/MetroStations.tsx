@@ -15,7 +15,7 @@ const DOT_MIDDLE = s(12);
 export const MetroStations = ({ stations }: { stations: Station[] }) => (
   <View style={styles.stations}>
     {stations.map(({ stationName, firstTime, lastTime }, index) => (
-      <View key={stationName} style={styles.station} accessible>
+      <View key={index} style={styles.station} accessible>
         {index < stations.length - 1 && <View style={styles.track} />}
         <View style={styles.dot} />
         <Text style={styles.name}>{stationName}</Text>

@@ -17,7 +17,7 @@ export function RouteCollectList() {
   const { favourites } = useFavourites();
   if (!favourites) return <LoadingView />;
   return (
-    <ScrollView contentContainerStyle={styles.content}>
+    <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
       {favourites.map((favourite) => (
         <FavouriteRow
           key={favourite.objId}

@@ -30,7 +30,7 @@ export const CardActions = ({ actions }: { actions: CardAction[] }) => (
 );
 
 const styles = StyleSheet.create({
-  row: { alignSelf: 'stretch', flexDirection: 'row', paddingVertical: s(4) },
+  row: { alignSelf: 'stretch', flexDirection: 'row' },
   action: {
     flex: 1,
     minHeight: s(48),

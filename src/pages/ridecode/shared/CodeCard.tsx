@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
   },
   head: {
     alignSelf: 'stretch',
-    minHeight: s(56),
+    minHeight: s(48),
     alignItems: 'center',
     justifyContent: 'center',
     paddingTop: s(8),

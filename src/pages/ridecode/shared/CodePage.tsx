@@ -38,12 +38,18 @@ export function CodePage<Name extends string>(props: Props<Name>) {
       />
       <CodeTabs tabs={props.tabs} selected={props.selected} onSelect={props.onSelect} />
       <ScrollView contentContainerStyle={styles.content}>{props.children}</ScrollView>
-      {props.footer}
+      <View style={styles.footer} pointerEvents="box-none">
+        {props.footer}
+      </View>
     </View>
   );
 }
 
+const GAP = s(8);
+
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  /** Takes no room while it is empty. */
+  footer: { alignItems: 'center', marginTop: -GAP, paddingBottom: GAP },
   content: { alignItems: 'center', gap: s(12), paddingTop: s(12), paddingBottom: s(16) },
 });

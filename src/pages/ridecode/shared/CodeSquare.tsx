@@ -17,7 +17,7 @@ interface Props {
   size?: number;
 }
 
-const WHITE = s(20);
+const WHITE = s(30);
 const UNREADABLE = '获取二维码失败';
 
 /** The place of a ride code. A blind rider hears when the code has come. */

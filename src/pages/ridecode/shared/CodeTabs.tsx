@@ -48,8 +48,8 @@ const styles = StyleSheet.create({
   icon: { width: s(24), height: s(24) },
   badge: {
     position: 'absolute',
-    top: s(-4),
-    left: s(16),
+    top: s(-6),
+    left: s(20),
     minWidth: s(16),
     paddingHorizontal: s(4),
     borderRadius: s(8),

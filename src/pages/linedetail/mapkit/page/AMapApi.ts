@@ -158,7 +158,7 @@ export interface AMapApi {
 export interface AMapUiApi {
   loadUI(
     names: ['misc/PositionPicker'],
-    use: (Picker: new (options: { mode: 'dragMap'; map: AMapMap }) => PositionPicker) => void,
+    done: (Picker: new (options: { mode: 'dragMap'; map: AMapMap }) => PositionPicker) => void,
   ): void;
 }
 

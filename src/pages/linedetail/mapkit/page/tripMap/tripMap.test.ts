@@ -38,10 +38,13 @@ const leg = (transit_mode: string): TransferSegment => ({
 });
 const plan = (...modes: string[]) => ({ plans: [{ segments: modes.map(leg) }] });
 
-const names = () => [...document.querySelectorAll('.name')].map(({ textContent }) => textContent);
+const names = () =>
+  Array.from(document.querySelectorAll('.name'), ({ textContent }) => textContent);
+
+const strokes = 'path[stroke=grey], path[stroke="#00c96d"][stroke-width="6"]';
 const legs = () =>
-  [...document.querySelectorAll('path[stroke=grey], path[stroke="#00c96d"][stroke-width="6"]')].map(
-    (path) => (path.getAttribute('stroke') === 'grey' ? 'walk' : 'ride'),
+  Array.from(document.querySelectorAll(strokes), (path) =>
+    path.getAttribute('stroke') === 'grey' ? 'walk' : 'ride',
   );
 
 test('the first plan is drawn between its ends, with a gap where no bus or metro goes', () => {

@@ -1,0 +1,149 @@
+import type { Page } from '@playwright/test';
+
+import type { Target } from '../src/app/navigation/routerHelper';
+
+import { openScreen } from './support/openScreen';
+import { expect, test } from './support/test';
+
+const agreed = { userOnceOpen: { time: '2026-01-01T08:00:00', agree: '1' } } as const;
+const loggedIn = { ...agreed, token: 't-1001-1', userId: 1001 };
+
+const SEARCH = '/nextbus/nextbus/v2/searchLineAndStatInfo';
+
+const box = (page: Page) => page.getByRole('textbox', { name: '搜索公交线路、车站、地点' });
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name });
+const back = (page: Page) => page.evaluate(() => window.phone.back());
+
+async function openSearch(page: Page): Promise<void> {
+  await page.goto('/');
+  await button(page, '搜索公交线路、车站、地点').click();
+  await expect(box(page)).toBeFocused();
+}
+
+test('what a rider picked is there the next time, until it is taken away', async ({
+  page,
+  preset,
+}) => {
+  await preset(loggedIn);
+  await openSearch(page);
+  await expect(page.getByText('您可以搜索')).toBeVisible();
+
+  await box(page).fill('市民');
+  await button(page, /^市民中心/).click();
+  await expect(heading(page, /GoBusStopListPage|出行规划/)).toBeVisible();
+  await back(page);
+  await button(page, /^市民广场，12路/).click();
+  await back(page);
+  await box(page).fill('12');
+  await button(page, /^12路，市民广场 - /).click();
+  await back(page);
+
+  await button(page, '清除').click();
+  await expect(box(page)).toBeFocused();
+  await expect(heading(page, '搜索历史')).toBeVisible();
+  await button(page, '编辑').click();
+  await button(page, '删除12路').click();
+  await expect(button(page, /^删除/)).toHaveCount(2);
+  await button(page, '清空').click();
+  await button(page, '取消').click();
+  await expect(button(page, /^删除/)).toHaveCount(2);
+  await button(page, '清空').click();
+  await button(page, '确认').click();
+  await expect(page.getByText('您可以搜索')).toBeVisible();
+});
+
+test('a favourite that needs a login leads back to the search', async ({ page, preset }) => {
+  await preset(agreed);
+  await openSearch(page);
+  await box(page).fill('12');
+  await button(page, '收藏').first().click();
+
+  await page.getByLabel('请输入手机号').fill('13800000001');
+  await page.getByLabel('请输入密码').fill('abc123');
+  await page.getByRole('checkbox', { name: '我已阅读并同意' }).click();
+  await button(page, '登录').click();
+
+  await expect(box(page)).toHaveValue('12');
+  await expect(button(page, '已收藏')).toHaveCount(2);
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('noLoginSE'))).toBeNull();
+});
+
+test('both directions are one favourite, however quick the taps', async ({
+  page,
+  gateway,
+  preset,
+}) => {
+  await preset(loggedIn);
+  await openSearch(page);
+  await box(page).fill('8');
+  gateway.always('/universal/user/v2/setCollection', { delay: 300 });
+  await button(page, '收藏').last().dblclick();
+  await expect(button(page, '已收藏')).toHaveCount(2);
+  await button(page, '已收藏').first().click();
+  await expect(button(page, '收藏')).toHaveCount(2);
+  const changes = gateway.requests.filter(({ path }) => /(set|del)Collection$/.test(path));
+  expect(changes.map(({ data }) => data)).toEqual([
+    { city: '澈港', objKind: '2', objId: '8_1', objName: '8' },
+    { objId: '8_1' },
+  ]);
+});
+
+test('late answers never stand under a newer text', async ({ page, gateway, preset }) => {
+  await preset(agreed);
+  await openSearch(page);
+  gateway.next(SEARCH, { delay: 1500 });
+  await box(page).fill('8');
+  await expect(page.getByText('查找中...')).toBeVisible();
+  await page.keyboard.type('xyz');
+  await expect(box(page)).toHaveValue('8xyz');
+  await expect(page.getByText('当前暂无结果')).toBeVisible();
+  await page.waitForTimeout(1500);
+  await expect(page.getByText('当前暂无结果')).toBeVisible();
+
+  gateway.next(SEARCH, { delay: 1000 });
+  await box(page).fill('8');
+  await expect(page.getByText('查找中...')).toBeVisible();
+  const asked = gateway.requests.filter(({ path }) => path === SEARCH).length;
+  await back(page);
+  await expect(page.getByRole('tab', { name: '首页' })).toBeVisible();
+  await page.waitForTimeout(1500);
+  expect(gateway.requests.filter(({ path }) => path === SEARCH)).toHaveLength(asked);
+});
+
+test('the notices come page by page, and a failed page comes after all', async ({
+  page,
+  gateway,
+  preset,
+}) => {
+  await preset(agreed);
+  const NOTICES = '/universal/lineSiteAdjust/v1/getUserMsg';
+  gateway.next(NOTICES, { dropped: true });
+  await openScreen(page, gateway, { name: 'RouteAdjustPage' });
+  await button(page, '重新加载').click();
+  await expect(button(page, /^12路临时改道/)).toBeVisible();
+
+  await expect(async () => {
+    await page.mouse.wheel(0, 3000);
+    await expect(page.getByText('没有更多了')).toBeVisible({ timeout: 500 });
+  }).toPass();
+  const pages = gateway.requests.filter(({ path }) => path === NOTICES);
+  expect(pages.map(({ data }) => data)).toEqual(
+    [1, 1, 2, 3].map((number) => ({ pageSize: 10, page: number })),
+  );
+
+  await button(page, /站点迁移/).last().click();
+  await expect(heading(page, '站点迁移')).toBeVisible();
+});
+
+test('the scanner reads one code and closes', async ({ page, gateway, preset }) => {
+  await preset(agreed);
+  // Adverts open screens without their params.
+  await openScreen(page, gateway, { name: 'ScanPage' } as Target);
+  await expect(page.getByText('无法使用相机')).toBeVisible();
+  await page.evaluate(() => {
+    for (const text of ['A1', 'A1', 'A1']) window.phone.emit('camera', 'code', text);
+  });
+  await expect(page.getByRole('tab', { name: '首页' })).toBeVisible();
+});

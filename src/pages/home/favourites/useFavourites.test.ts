@@ -1,0 +1,18 @@
+import { renderHook, waitFor } from '@testing-library/react-native';
+
+import { store } from '@/app/store';
+
+import { createGateway } from '../../../../gateway/createGateway';
+
+import { toggleFavourite } from './favourites';
+import { useFavourites } from './useFavourites';
+
+test('a list that is on view follows what other screens change', async () => {
+  globalThis.fetch = createGateway().fetch;
+  await store.save('token', 't-1001-1');
+  const { result } = renderHook(() => useFavourites());
+  expect(result.current.favourites).toBeUndefined();
+  await waitFor(() => expect(result.current.favourites).toHaveLength(1));
+  await toggleFavourite({ lineUuid: '8_1', s2eNum: '8' });
+  await waitFor(() => expect(result.current.favourites).toHaveLength(2));
+});

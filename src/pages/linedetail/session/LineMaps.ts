@@ -1,0 +1,81 @@
+import type { RefObject } from 'react';
+
+import { pause } from '@/utils/pause';
+
+import type { MapHandle } from '../mapkit/AmapWebView';
+import type { BusMapAnswer, BusMapCommand } from '../mapkit/BusMap';
+import type { TripMapCommand } from '../mapkit/RouteDetailBottomMap';
+
+import type { LineState } from './LineState';
+import {
+  centreCommand,
+  lineCommands,
+  stationsCommand,
+  tripCommand,
+  vehiclesCommand,
+} from './mapCommands';
+
+/** The two maps of the screen. After it has closed they are null, and nothing is told any more. */
+export interface MapViews {
+  lineMap: RefObject<MapHandle<BusMapCommand> | null>;
+  tripMap: RefObject<MapHandle<TripMapCommand> | null>;
+}
+
+const FIRST_ZOOM = 14;
+/** The map takes in a new drawing before it moves to the station. */
+const CENTRING_PAUSE_MS = 100;
+
+/** Draws what is known of a line on its maps. */
+export class LineMaps {
+  /** The map has reported no zoom since the line was opened or turned. */
+  isOnceLoad = true;
+  private mapZoom = FIRST_ZOOM;
+
+  constructor(
+    private readonly views: MapViews,
+    private readonly line: () => LineState,
+  ) {}
+
+  drawStations(): void {
+    this.tell(stationsCommand(this.line(), this.mapZoom));
+  }
+
+  drawLine(): void {
+    void pause(CENTRING_PAUSE_MS).then(() => this.centre());
+    this.tell(...lineCommands(this.line(), this.isOnceLoad));
+  }
+
+  drawVehicles(): void {
+    this.tell(vehiclesCommand(this.line()));
+  }
+
+  centre(): void {
+    const { stationInfo } = this.line();
+    if (stationInfo?.gCJ02Lat) this.tell(centreCommand(stationInfo));
+  }
+
+  searchTrip = (): void => {
+    const { stationInfo, offStation } = this.line();
+    if (!stationInfo || !offStation) return;
+    this.views.tripMap.current?.postMessage(tripCommand(stationInfo, offStation));
+  };
+
+  /** What was drawn before the map's page had loaded is lost. */
+  drawAgain = (): void => {
+    if (!this.line().stationInfo) return;
+    this.drawStations();
+    this.drawLine();
+    this.drawVehicles();
+  };
+
+  hear = (answer: BusMapAnswer): void => {
+    if (answer.action !== 'mapZoomend') return;
+    this.mapZoom = answer.data;
+    this.isOnceLoad = false;
+    this.drawStations();
+  };
+
+  private tell(...commands: BusMapCommand[]): void {
+    commands.forEach((command) => this.views.lineMap.current?.postMessage(command));
+  }
+}

@@ -1,0 +1,241 @@
+import type { RefObject } from 'react';
+
+import { answerOf, dataOr } from '@/api/endpoint';
+import { getLinePointInfoByLineIdNew, getNearTransitionInfo } from '@/api/lineData';
+import type { LineDetail, StationInfo, StationLines } from '@/api/lineRecords';
+import { sameCode } from '@/api/numeric';
+import { store } from '@/app/store';
+import { toastUtil } from '@/components/overlay/toast';
+import { toggleFavourite } from '@/pages/home/favourites/favourites';
+import { Latest } from '@/utils/latest';
+import { pause } from '@/utils/pause';
+
+import {
+  inDirection,
+  openingDirection,
+  otherDirection,
+  type LineDirection,
+} from '../records/lineUuid';
+import { withTransfers } from '../records/stations';
+import { withTerminals } from '../records/withTerminals';
+import type { LineRef } from '../routes';
+
+import { LineMaps, type MapViews } from './LineMaps';
+import { loadFavourite, loadNotice, loadStopStates } from './lineNews';
+import { noLine, noVehicles, type LineState } from './LineState';
+import { loadLine } from './loadLine';
+import { nearestStationName } from './nearestStationName';
+import { VehicleWatch } from './VehicleWatch';
+
+export interface LineViews extends MapViews {
+  strip: RefObject<{ showStation: (index: number) => void } | null>;
+}
+
+/** The screen draws a newly chosen station before strip and maps go there. */
+const FOCUS_PAUSE_MS = 100;
+
+type Counts = () => boolean;
+
+/** One line on view: what is known of it, and what keeps that up to date. */
+export class LineSession {
+  readonly maps: LineMaps;
+  private state = noLine;
+  private readonly loads = new Latest();
+  private readonly vehicles = new VehicleWatch((change) => {
+    this.set(change);
+    if (change.busPosition) this.maps.drawVehicles();
+  });
+  private stationLines: StationLines[] = [];
+  /** Ends when it is known whether the line is a favourite. */
+  private favourite = Promise.resolve();
+  /** Name of the station to begin with when the line loads; none where the rider's place decides. */
+  private init_cur_station_namel = '';
+  /** The line may still turn by itself, once, to find that station. */
+  private initPageReversal = true;
+
+  constructor(
+    private readonly ref: Partial<LineRef>,
+    private readonly views: LineViews,
+    private readonly onChange: (state: LineState) => void,
+  ) {
+    this.maps = new LineMaps(views, () => this.state);
+  }
+
+  /** Begins, or begins again, with the direction and the station that the screen was opened with. */
+  init = async (): Promise<void> => {
+    this.init_cur_station_namel = this.ref.cur_station_name ?? '';
+    void this.vehicles.loadKinds();
+    await this.load(openingDirection(this.ref.lineUuid));
+  };
+
+  close = (): void => {
+    this.loads.close();
+    this.vehicles.close();
+  };
+
+  /** Shows the other direction, as soon as it is there. */
+  reverse = async (): Promise<void> => {
+    this.initPageReversal = false;
+    this.maps.isOnceLoad = true;
+    this.set({ buttonIsOK: false });
+    await this.load(otherDirection(this.state.lineDirection));
+  };
+
+  tapStation = (station: StationInfo): void => {
+    this.init_cur_station_namel = station.statName;
+    this.set({ stationInfo: station });
+    this.followVehicles();
+    this.maps.drawStations();
+    this.maps.drawLine();
+  };
+
+  chooseOffStation = (offStation: StationInfo): void => {
+    this.set({ offStation });
+    this.maps.searchTrip();
+  };
+
+  /** Asks for the vehicles now; where the line itself could not be had, for all of it. */
+  refresh = (): void => {
+    if (this.state.stationInfo) this.followVehicles();
+    else void this.init();
+  };
+
+  toggleFavourite = async (): Promise<void> => {
+    await this.favourite;
+    const { lineDetail, findIsCollection } = this.state;
+    if (!lineDetail) return;
+    const line = { ...lineDetail, lineUuid: this.lineUuid() };
+    this.set({ findIsCollection: await toggleFavourite(line, findIsCollection) });
+  };
+
+  scrollToFocus = async (): Promise<void> => {
+    await pause(FOCUS_PAUSE_MS);
+    const { stationList, stationInfo } = this.state;
+    const index = stationList.findIndex(({ statSeq }) => sameCode(statSeq, stationInfo?.statSeq));
+    this.views.strip.current?.showStation(index);
+  };
+
+  private set(change: Partial<LineState>): void {
+    this.state = { ...this.state, ...change };
+    if (this.loads.isOpen()) this.onChange(this.state);
+  }
+
+  private lineUuid(): string {
+    const { lineDetail, lineDirection } = this.state;
+    return inDirection(lineDetail?.lineUuid ?? '', lineDirection);
+  }
+
+  private async load(direction: LineDirection): Promise<void> {
+    const counts = this.loads.begin();
+    const { isOnceLoad } = this.maps;
+    const line = await loadLine(this.ref, direction, counts);
+    const oneWayLines = (await store.get('lineSingleDir')) ?? [];
+    if (!counts()) return;
+    if (!line) return this.stay(counts);
+
+    const isOneWay = oneWayLines.some(({ lineName }) => sameCode(lineName, line.s2eNum));
+    this.show(line, direction, !isOneWay);
+    const needsPath = isOnceLoad || this.state.linePoint.length === 0;
+    if (needsPath && !(await this.loadPath(counts))) return;
+    await this.loadTransfers(counts);
+    if (!counts()) return;
+
+    const take = async (loading: Promise<Partial<LineState>>) => {
+      const change = await loading;
+      if (counts()) this.set(change);
+    };
+    void take(loadNotice(this.lineUuid()));
+    void take(loadStopStates(this.lineUuid()));
+    this.favourite = take(loadFavourite(this.lineUuid()));
+    await this.chooseFocus(counts);
+  }
+
+  /** No line came: the one on view stays, and gets a station if it has none yet. */
+  private async stay(counts: Counts): Promise<void> {
+    const { lineDetail, stationInfo } = this.state;
+    this.set({ buttonIsOK: !!lineDetail });
+    if (lineDetail && !stationInfo) await this.focusNearest(counts);
+  }
+
+  private show(line: LineDetail, lineDirection: LineDirection, canReversing: boolean): void {
+    const { statList = [] } = line;
+    const isTurned = lineDirection !== this.state.lineDirection;
+    if (isTurned) this.vehicles.clearTime();
+    this.set({
+      // What belongs to the other direction must not stand on this one.
+      ...(isTurned && { ...noVehicles, linePoint: [], stationInfo: undefined }),
+      lineDirection,
+      lineDetail: withTerminals(line),
+      stationList: withTransfers(statList, this.stationLines),
+      offStation: statList.at(-1),
+      buttonIsOK: true,
+      canReversing,
+    });
+    this.vehicles.watchShortTurns(this.lineUuid());
+  }
+
+  /** Whether the load can go on. */
+  private async loadPath(counts: Counts): Promise<boolean> {
+    const asked = { lineUuid: this.lineUuid(), show: '0', compress: '0' } as const;
+    const answer = await answerOf(getLinePointInfoByLineIdNew(asked));
+    if (!answer || !counts()) return false;
+    this.set({ linePoint: answer.data?.linePoint ?? [] });
+    return true;
+  }
+
+  /** The lines that serve each station. */
+  private async loadTransfers(counts: Counts): Promise<void> {
+    const { stationList } = this.state;
+    const chzhids = stationList.flatMap(({ statZhpid }) => statZhpid || []).join();
+    const asked = { chzhids, statUuid: this.lineUuid() };
+    const { retList } = await dataOr(getNearTransitionInfo(asked), {});
+    if (!retList || !counts()) return;
+    this.stationLines = retList;
+    this.set({ stationList: withTransfers(stationList, retList) });
+  }
+
+  private async chooseFocus(counts: Counts): Promise<void> {
+    const wanted = this.init_cur_station_namel;
+    const station = wanted && this.findStation(wanted);
+    if (station) return this.focus(station);
+    if (wanted && this.initPageReversal && this.state.canReversing) return this.reverse();
+    return this.focusNearest(counts);
+  }
+
+  private async focusNearest(counts: Counts): Promise<void> {
+    const name = await nearestStationName(this.lineUuid());
+    if (!counts()) return;
+    const station = name && this.findStation(name);
+    if (name && !station) toastUtil.message('此方向不经过您所在站点～');
+    await this.focus(station || this.state.stationList[0]);
+  }
+
+  /** By name; by the id that the screen was opened with until the rider taps a station. */
+  private findStation(name: string): StationInfo | undefined {
+    const { stationList } = this.state;
+    const { cur_station_name = '', cur_station_stationZhpid: id } = this.ref;
+    const isUntouched = this.init_cur_station_namel === cur_station_name;
+    return (
+      stationList.find(({ statName }) => statName === name) ??
+      stationList.find(({ statZhpid }) => isUntouched && sameCode(statZhpid, id))
+    );
+  }
+
+  private async focus(station: StationInfo | undefined): Promise<void> {
+    if (!station) return this.set({ busInfoList: [], busPosition: [] });
+    this.set({ stationInfo: station });
+    void this.scrollToFocus();
+    await pause(FOCUS_PAUSE_MS);
+    this.maps.drawStations();
+    this.followVehicles();
+    this.maps.searchTrip();
+    this.maps.centre();
+    this.maps.drawLine();
+  }
+
+  private followVehicles(): void {
+    const { stationInfo } = this.state;
+    if (!stationInfo || !this.loads.isOpen()) return;
+    this.vehicles.currentTimeCar({ lineUuid: this.lineUuid(), statSeq: stationInfo.statSeq });
+  }
+}

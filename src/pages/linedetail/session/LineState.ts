@@ -1,0 +1,68 @@
+import type {
+  BusInfo,
+  CollectionItem,
+  LineDetail,
+  LinePoint,
+  RoadSections,
+  StationInfo,
+  StationStopState,
+} from '@/api/lineRecords';
+
+import { EMPTY_LINE_CROWDING, type LineCrowding } from '../mapkit/crowding';
+import type { LineDirection } from '../records/lineUuid';
+import type { VehicleLook } from '../records/vehicles';
+
+export type LineVehicle = BusInfo & VehicleLook;
+
+/** What the last real-time answers told. */
+export interface VehicleState {
+  /** On their way to the focus station, nearest first. */
+  busInfoList: BusInfo[];
+  /** All vehicles of the direction. */
+  busPosition: LineVehicle[];
+  roadsArr: RoadSections;
+  crowding: LineCrowding;
+  /** Numbers of the vehicles that turn before the end of the line. */
+  tripIds: string[];
+}
+
+export interface LineState extends VehicleState {
+  /** The direction on view. */
+  lineDirection: LineDirection;
+  /** Missing until the first load. */
+  lineDetail?: LineDetail;
+  /** The line's stations with what else serves them. */
+  stationList: StationInfo[];
+  linePoint: LinePoint[];
+  /** The focus station: the one whose arrivals show. */
+  stationInfo?: StationInfo;
+  /** Where the rider gets off. */
+  offStation?: StationInfo;
+  /** A line is there, and no other direction of it is under way. */
+  buttonIsOK: boolean;
+  canReversing: boolean;
+  /** The newest notice. */
+  lineMsg: string;
+  lineAllHasStop: StationStopState[];
+  /** What makes the line a favourite of the rider. */
+  findIsCollection?: CollectionItem;
+}
+
+export const noVehicles: VehicleState = {
+  busInfoList: [],
+  busPosition: [],
+  roadsArr: [],
+  crowding: EMPTY_LINE_CROWDING,
+  tripIds: [],
+};
+
+export const noLine: LineState = {
+  ...noVehicles,
+  lineDirection: '0',
+  stationList: [],
+  linePoint: [],
+  buttonIsOK: false,
+  canReversing: true,
+  lineMsg: '',
+  lineAllHasStop: [],
+};

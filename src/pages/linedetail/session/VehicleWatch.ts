@@ -1,0 +1,89 @@
+import { answerOf, dataOr } from '@/api/endpoint';
+import { SUCCESS } from '@/api/envelope';
+import { getBusNoList, getBusTypeByUuid, getLineInfoById } from '@/api/lineData';
+import type { VehicleKindList } from '@/api/lineRecords';
+import { sameCode, type Numeric } from '@/api/numeric';
+import { Poll } from '@/utils/poll';
+
+import { fetchLineCrowding } from '../mapkit/crowding';
+import { withLooks } from '../records/vehicles';
+
+import type { VehicleState } from './LineState';
+
+/** A station of one direction of a line. */
+interface Asked {
+  lineUuid: string;
+  statSeq: Numeric;
+}
+
+const VEHICLES_MS = 20_000;
+const SHORT_TURNS_MS = 60_000;
+const SHORT_TURN = '区间方案';
+
+/** Keeps the vehicles of a line up to date, as they are seen from one of its stations. */
+export class VehicleWatch {
+  private asked?: Asked;
+  private lineUuid = '';
+  private busTypeArr: VehicleKindList = {};
+  private readonly vehicles = new Poll(() => void this.askVehicles(), VEHICLES_MS);
+  private readonly shortTurns = new Poll(() => void this.askShortTurns(), SHORT_TURNS_MS);
+
+  constructor(private readonly onChange: (change: Partial<VehicleState>) => void) {}
+
+  async loadKinds(): Promise<void> {
+    this.busTypeArr = await dataOr(getBusNoList(), this.busTypeArr);
+  }
+
+  /** Asks at once, and then again and again. */
+  currentTimeCar(asked: Asked): void {
+    this.asked = asked;
+    this.vehicles.start();
+    void this.askVehicles();
+  }
+
+  /** An answer under way no longer counts. */
+  clearTime(): void {
+    this.asked = undefined;
+    this.vehicles.stop();
+  }
+
+  watchShortTurns(lineUuid: string): void {
+    this.lineUuid = lineUuid;
+    this.shortTurns.start();
+    void this.askShortTurns();
+  }
+
+  close(): void {
+    this.clearTime();
+    this.lineUuid = '';
+    this.shortTurns.stop();
+  }
+
+  private async askVehicles(): Promise<void> {
+    const { asked } = this;
+    if (!asked) return;
+    const isStillAsked = () =>
+      this.asked?.lineUuid === asked.lineUuid && sameCode(this.asked.statSeq, asked.statSeq);
+
+    const answer = await answerOf(getLineInfoById(asked));
+    if (!answer || !isStillAsked()) return;
+    if (answer.code !== SUCCESS) return this.onChange({ busInfoList: [] });
+    const { busListBefore = [], busListAfter = [], roads = [] } = answer.data ?? {};
+    this.onChange({
+      busInfoList: busListBefore,
+      busPosition: withLooks([...busListAfter, ...busListBefore], this.busTypeArr),
+      roadsArr: roads,
+    });
+
+    const crowding = await fetchLineCrowding(asked.lineUuid);
+    if (this.asked?.lineUuid === asked.lineUuid) this.onChange({ crowding });
+  }
+
+  private async askShortTurns(): Promise<void> {
+    const { lineUuid } = this;
+    const answer = await answerOf(getBusTypeByUuid({ lineUuid }));
+    if (answer?.code !== SUCCESS || lineUuid !== this.lineUuid) return;
+    const schemes = Object.entries(answer.data ?? {});
+    this.onChange({ tripIds: schemes.flatMap(([bus, name]) => (name === SHORT_TURN ? bus : [])) });
+  }
+}

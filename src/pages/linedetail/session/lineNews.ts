@@ -1,0 +1,32 @@
+import { answerOf } from '@/api/endpoint';
+import { SUCCESS } from '@/api/envelope';
+import { getLineSiteState, getNewLineMessage } from '@/api/lineData';
+import { getCollection } from '@/api/universal';
+import { isUserLogin } from '@/app/session';
+import { findFavourite } from '@/pages/home/favourites/favourites';
+
+import { directionOf } from '../records/lineUuid';
+
+import type { LineState } from './LineState';
+
+/** A part of what is known of a line, as the server tells it; nothing where it does not tell. */
+type Loader = (lineUuid: string) => Promise<Partial<LineState>>;
+
+export const loadNotice: Loader = async (lineUuid) => {
+  const answer = await answerOf(getNewLineMessage({ lineId: lineUuid }));
+  return answer ? { lineMsg: answer.data?.content ?? '' } : {};
+};
+
+export const loadStopStates: Loader = async (lineUuid) => {
+  const asked = { lineId: lineUuid, upDownType: directionOf(lineUuid) };
+  const answer = await answerOf(getLineSiteState(asked));
+  return answer?.code === SUCCESS ? { lineAllHasStop: answer.data ?? [] } : {};
+};
+
+/** Nobody is asked without a login: the refusal would cover the line with the login page. */
+export const loadFavourite: Loader = async (lineUuid) => {
+  if (!(await isUserLogin())) return {};
+  const answer = await answerOf(getCollection({ objKind: '2' }));
+  if (answer?.code !== SUCCESS) return {};
+  return { findIsCollection: findFavourite(answer.data ?? [], lineUuid) };
+};

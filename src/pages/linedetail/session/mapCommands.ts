@@ -1,0 +1,65 @@
+import type { StationInfo } from '@/api/lineRecords';
+import { sameCode } from '@/api/numeric';
+
+import type { BusMapCommand } from '../mapkit/BusMap';
+import type { MapPoint } from '../mapkit/MapMessage';
+import { buildRoadCrowdingOverlay, lineDrawing } from '../mapkit/roadCrowding';
+import type { TripMapCommand } from '../mapkit/RouteDetailBottomMap';
+import { stationSections, toPath } from '../records/path';
+
+import type { LineState } from './LineState';
+
+const placeOf = ({ gCJ02Lng, gCJ02Lat }: StationInfo) => ({ lng: gCJ02Lng, lat: gCJ02Lat });
+
+const pointOf = (station: StationInfo): MapPoint => ({
+  ...placeOf(station),
+  name: station.statName,
+});
+
+/** `mapZoom`: the closer the map, the more stations it names. */
+export const stationsCommand = (
+  { lineDetail, stationInfo }: LineState,
+  mapZoom: number,
+): BusMapCommand => ({
+  action: 'set_stations',
+  data: (lineDetail?.statList ?? []).map((station) => ({
+    ...station,
+    ...placeOf(station),
+    isNowStation: sameCode(station.statSeq, stationInfo?.statSeq),
+  })),
+  name: lineDetail?.s2eNum,
+  mapZoom,
+});
+
+/** The line's path, and over it the roads that are crowded. */
+export const lineCommands = (
+  { linePoint, roadsArr }: LineState,
+  isOnceLoad: boolean,
+): BusMapCommand[] => [
+  { action: 'set_polyLine', data: { polyLine: lineDrawing([], toPath(linePoint)), isOnceLoad } },
+  {
+    action: 'set_crowding',
+    data: { oneResult: buildRoadCrowdingOverlay(roadsArr, stationSections(linePoint)) },
+  },
+];
+
+export const vehiclesCommand = ({
+  busPosition,
+  lineDetail,
+  linePoint,
+}: LineState): BusMapCommand => ({
+  action: 'bus_maker',
+  data: busPosition.map((vehicle) => ({ ...vehicle, isNowBus: true })),
+  name: lineDetail?.stName,
+  lineArr: toPath(linePoint),
+});
+
+export const centreCommand = (station: StationInfo): BusMapCommand => ({
+  action: 'center_current_position',
+  data: pointOf(station),
+});
+
+export const tripCommand = (start: StationInfo, end: StationInfo): TripMapCommand => ({
+  action: 'segment_search',
+  data: { start: pointOf(start), end: pointOf(end) },
+});

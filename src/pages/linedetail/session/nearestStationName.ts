@@ -1,0 +1,21 @@
+import { dataOr } from '@/api/endpoint';
+import { getNearLineByQuery } from '@/api/lineData';
+import { store } from '@/app/store';
+
+import { directionOf, lineIdOf } from '../records/lineUuid';
+
+/** The station of the line that is nearest to the rider; nothing where none is near. */
+export async function nearestStationName(lineUuid: string): Promise<string | undefined> {
+  const position = await store.get('myCoords');
+  if (!position) return undefined;
+  const asked = {
+    line_id: lineIdOf(lineUuid),
+    upDownType: directionOf(lineUuid),
+    lat: position.latitude,
+    lon: position.longitude,
+    radius: '500',
+    ctype: 'gcj02',
+  } as const;
+  const { stations } = await dataOr(getNearLineByQuery(asked), {});
+  return stations?.[0]?.stationName;
+}

@@ -1,0 +1,12 @@
+import type { QyQrSdkManager as Module } from '../qiyuan/qiyuanIos';
+
+import type { StandIn } from './modules';
+import { qiyuanAccount } from './qiyuanAccount';
+
+export const QyQrSdkManager: StandIn<Module> = {
+  GetPayChannel: qiyuanAccount.channels,
+  codePaySignWithChannelId: qiyuanAccount.contract,
+  payChannelReleseWithChannelId: () => 'sucess',
+  openQrcodeWithkIssureCode: qiyuanAccount.card,
+  getOnlineQrCodeWithIssureCode: qiyuanAccount.code,
+};
