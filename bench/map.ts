@@ -77,10 +77,10 @@ async function workDone(session: CDPSession): Promise<number> {
 
 /**
  * A line with 60 stations and 40 vehicles, on a phone at a quarter of this machine's speed. Times
- * are those that the page's own thread worked; a smooth frame has 16.
+ * are those that the page's own thread worked. Frames stand beside those of an empty page, since
+ * most of what they take is the browser's own work.
  */
 export async function measureMap(page: Page): Promise<Figures> {
-  await openMap(page);
   await slowDown(page, SLOWDOWN);
   const session = await page.context().newCDPSession(page);
   await session.send('Performance.enable', { timeDomain: 'threadTicks' });
@@ -90,6 +90,12 @@ export async function measureMap(page: Page): Promise<Figures> {
     return (await workDone(session)) - before;
   };
 
+  const empty = {
+    'empty page, frame while dragged, ms': (await timeOf(() => drag(page))) / STEPS,
+    'empty page, frame while zoomed, ms': (await timeOf(() => zoom(page))) / STEPS,
+  };
+
+  await openMap(page);
   const { centre, drawing, stations, lineArr } = busyLine;
   const poll = (seconds: number, moving: number): BusMapCommand => ({
     action: 'bus_maker',
@@ -111,7 +117,10 @@ export async function measureMap(page: Page): Promise<Figures> {
     'poll in which all 40 moved, ms': await timeOf(() => send(page, poll(20, 40))),
     'frame while dragged, ms': (await timeOf(() => drag(page))) / STEPS,
     'frame while zoomed, ms': (await timeOf(() => zoom(page))) / STEPS,
+    ...empty,
     'vehicles touched by a poll in which none moved': await touchedBy(page, poll(20, 40)),
-    'vehicles touched by a poll in which 20 moved': await touchedBy(page, poll(40, 20)),
+    'vehicles touched by a poll in which 20 moved': await send(page, poll(0, 0)).then(() =>
+      touchedBy(page, poll(20, 20)),
+    ),
   };
 }

@@ -1,15 +1,12 @@
 import type { Page } from '@playwright/test';
 
+import { button, says, stored } from './support/rider';
 import { expect, test } from './support/test';
 
 const PHONE = '13800000001';
 const consent = { time: '2025-01-01T08:00:00', agree: '1' } as const;
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const agree = (page: Page) => page.getByRole('checkbox', { name: '我已阅读并同意' }).click();
-const says = (page: Page, text: string) => expect(page.getByRole('alert')).toContainText(text);
-const stored = (page: Page, key: string) =>
-  page.evaluate((name) => JSON.parse(localStorage.getItem(name) ?? 'null') as unknown, key);
 
 async function isInApp(page: Page): Promise<void> {
   await says(page, '登录成功');

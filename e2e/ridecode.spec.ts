@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { Gateway } from '../gateway/createGateway';
 
-import { readCode } from './support/readCode';
+import { measureCode, readCode } from './support/readCode';
 import { button, session, stored } from './support/rider';
 import { expect, test } from './support/test';
 
@@ -59,6 +59,20 @@ test('a tap brings the code that a reader reads, and each minute the next one', 
 
   await button(page, '返回').click();
   expect(await phoneState(page)).toEqual([0.5, 'clearFlag']);
+});
+
+test.describe('on a screen whose pixels are no simple fraction', () => {
+  test.use({ deviceScaleFactor: 2.625 });
+
+  test('all modules are equally wide, with white around them', async ({ page }) => {
+    await openCode(page);
+    await expect(code(page)).toBeVisible();
+    const [white = 0, corner = 0, ...others] = await measureCode(page);
+    const module = corner / 7;
+    expect(white).toBeGreaterThanOrEqual(4 * module);
+    expect(others.slice(0, -1).filter((width) => width % module !== 0)).toEqual([]);
+    expect(await readCode(page)).toBe(payloads[0]);
+  });
 });
 
 test('a short balance leads to the wallet, unless it is being refunded', async ({

@@ -3,18 +3,26 @@ import type { Page } from '@playwright/test';
 import type { Target } from '../src/app/navigation/routerHelper';
 
 import { openScreen } from './support/openScreen';
+import { logIn, session, stored } from './support/rider';
 import { expect, test } from './support/test';
 
-const agreed = { userOnceOpen: { time: '2026-01-01T08:00:00', agree: '1' } } as const;
-const loggedIn = { ...agreed, token: 't-1001-1', userId: 1001 };
+const agreed = { userOnceOpen: session.userOnceOpen };
 
 const SEARCH = '/nextbus/nextbus/v2/searchLineAndStatInfo';
 
 const box = (page: Page) => page.getByRole('textbox', { name: '搜索公交线路、车站、地点' });
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });
-const heading = (page: Page, name: string) => page.getByRole('heading', { name });
+const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
 const back = (page: Page) => page.evaluate(() => window.phone.back());
+
+/** Opens a result and comes back. Taps closer together than this open one screen. */
+async function visit(page: Page, name: RegExp): Promise<void> {
+  await page.waitForTimeout(500);
+  await button(page, name).click();
+  await expect(box(page)).toBeHidden();
+  await back(page);
+}
 
 async function openSearch(page: Page): Promise<void> {
   await page.goto('/');
@@ -26,19 +34,15 @@ test('what a rider picked is there the next time, until it is taken away', async
   page,
   preset,
 }) => {
-  await preset(loggedIn);
+  await preset(session);
   await openSearch(page);
   await expect(page.getByText('您可以搜索')).toBeVisible();
 
   await box(page).fill('市民');
-  await button(page, /^市民中心/).click();
-  await expect(heading(page, /GoBusStopListPage|出行规划/)).toBeVisible();
-  await back(page);
-  await button(page, /^市民广场，12路/).click();
-  await back(page);
+  await visit(page, /^市民中心/);
+  await visit(page, /^市民广场，12路/);
   await box(page).fill('12');
-  await button(page, /^12路，市民广场 - /).click();
-  await back(page);
+  await visit(page, /^12路，市民广场 - /);
 
   await button(page, '清除').click();
   await expect(box(page)).toBeFocused();
@@ -60,14 +64,11 @@ test('a favourite that needs a login leads back to the search', async ({ page, p
   await box(page).fill('12');
   await button(page, '收藏').first().click();
 
-  await page.getByLabel('请输入手机号').fill('13800000001');
-  await page.getByLabel('请输入密码').fill('abc123');
-  await page.getByRole('checkbox', { name: '我已阅读并同意' }).click();
-  await button(page, '登录').click();
+  await logIn(page, '13800000001', 'abc123');
 
   await expect(box(page)).toHaveValue('12');
   await expect(button(page, '已收藏')).toHaveCount(2);
-  await expect.poll(() => page.evaluate(() => localStorage.getItem('noLoginSE'))).toBeNull();
+  expect(await stored(page, 'noLoginSE')).toBeNull();
 });
 
 test('both directions are one favourite, however quick the taps', async ({
@@ -75,7 +76,7 @@ test('both directions are one favourite, however quick the taps', async ({
   gateway,
   preset,
 }) => {
-  await preset(loggedIn);
+  await preset(session);
   await openSearch(page);
   await box(page).fill('8');
   gateway.always('/universal/user/v2/setCollection', { delay: 300 });
@@ -133,7 +134,9 @@ test('the notices come page by page, and a failed page comes after all', async (
     [1, 1, 2, 3].map((number) => ({ pageSize: 10, page: number })),
   );
 
-  await button(page, /站点迁移/).last().click();
+  await button(page, /站点迁移/)
+    .last()
+    .click();
   await expect(heading(page, '站点迁移')).toBeVisible();
 });
 

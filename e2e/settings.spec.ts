@@ -1,19 +1,6 @@
-import type { Page } from '@playwright/test';
-
 import { openScreen } from './support/openScreen';
+import { button, says, session, stored } from './support/rider';
 import { expect, test } from './support/test';
-
-const session = {
-  token: 't-1001-1',
-  userId: 1001,
-  userInfo: { id: 1001, loginName: '13800000001' },
-  userOnceOpen: { time: '2025-01-01T08:00:00', agree: '1' },
-} as const;
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const says = (page: Page, text: string) => expect(page.getByRole('alert')).toContainText(text);
-const stored = (page: Page, key: string) =>
-  page.evaluate((name) => JSON.parse(localStorage.getItem(name) ?? 'null') as unknown, key);
 
 test.beforeEach(({ preset }) => preset(session));
 

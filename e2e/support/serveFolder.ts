@@ -14,6 +14,7 @@ const types: Record<string, string> = {
   '.ttf': 'font/ttf',
   '.wav': 'audio/wav',
   '.mp3': 'audio/mpeg',
+  '.wasm': 'application/wasm',
 };
 
 /** The built file of an address. Addresses within the app all belong to its one page. */

@@ -63,8 +63,8 @@ function followFingers(area: HTMLElement, map: Movable): void {
     map.release(isDragged);
     [begin, isDragged] = [undefined, false];
   };
-  area.addEventListener('pointerup', lift);
-  area.addEventListener('pointercancel', lift);
+  for (const end of ['pointerup', 'pointercancel', 'pointerleave'] as const)
+    area.addEventListener(end, lift);
 }
 
 function followWheel(area: HTMLElement, map: Movable): void {
@@ -80,7 +80,7 @@ function followWheel(area: HTMLElement, map: Movable): void {
 
 /** Lets the rider drag the map and zoom it, with fingers or with a mouse. */
 export function followRider(area: HTMLElement, map: Movable): void {
-  area.style.touchAction = 'none';
+  Object.assign(area.style, { touchAction: 'none', userSelect: 'none' });
   followFingers(area, map);
   followWheel(area, map);
 }

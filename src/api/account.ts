@@ -78,7 +78,7 @@ interface NewPassword {
 export const getUserInfo = user<{ id: RiderId }, UserAnswer>('/getUser');
 export const updateUser = user<UserRecord>('/updateUser');
 export const changePass = user<NewPassword>('/changePass');
-/** `phone` is the new number, `password` the present one. */
+/** `phone` is the new number. */
 export const turnPhone = user<NewPassword>('/turnPhone');
 
 // Real-name verification

@@ -98,10 +98,12 @@ export const getBusNoList = nextbus<void, VehicleKindList>('/v2/getBusNoList');
 
 // One line
 
+/** Without a direction the service takes the first. */
+type LineOfAnyWay = Pick<Direction, 'lineId'> & Partial<Direction>;
 type RouteOf = Line & Partial<Direction> & { show: '0'; compress: '0' };
 type Route = { linePoint?: LinePoint[] };
 
-export const getLineSiteInfoByLineId = nextbus<Line | Direction, LineDetail>(
+export const getLineSiteInfoByLineId = nextbus<Line | LineOfAnyWay, LineDetail>(
   '/v2/getLineSiteInfoByLineId',
   quiet,
 );

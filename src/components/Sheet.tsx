@@ -2,25 +2,30 @@ import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { imgs } from '@/assets/imgs';
 import { screenSize } from '@/platform/screenSize';
 import { s } from '@/utils/scaleSize';
 
 import { slide } from './animate';
 import { Button } from './Button';
+import { Icon } from './Icon';
 import { Overlay } from './overlay/Overlay';
 import { Text } from './Text';
 import { colors } from './theme';
+import { Unspoken } from './Unspoken';
 
 interface Props {
   visible: boolean;
   title: string;
   /** A tap beside it and the back key ask for it. */
   onRequestClose: () => void;
+  /** A mark in the corner asks for it, too. */
+  closeMark?: boolean;
   children: ReactNode;
 }
 
 /** A panel that slides up from the bottom of the screen. */
-export function Sheet({ visible, title, onRequestClose, children }: Props) {
+export function Sheet({ visible, title, onRequestClose, closeMark, children }: Props) {
   const { bottom } = useSafeAreaInsets();
   const { shown, position } = useSlide(visible);
   const [height, setHeight] = useState<number>(screenSize.height);
@@ -32,9 +37,7 @@ export function Sheet({ visible, title, onRequestClose, children }: Props) {
     <Overlay label={title} onRequestClose={onRequestClose}>
       <View style={styles.area}>
         <Animated.View style={[StyleSheet.absoluteFill, styles.dim, { opacity: position }]} />
-        <Button label="关闭" onPress={onRequestClose} style={StyleSheet.absoluteFill}>
-          <></>
-        </Button>
+        <Beside onPress={onRequestClose} isUnspoken={closeMark} />
         <Animated.View
           onLayout={measure}
           style={[styles.sheet, { paddingBottom: bottom + s(12), transform: [{ translateY }] }]}
@@ -42,11 +45,30 @@ export function Sheet({ visible, title, onRequestClose, children }: Props) {
           <Text style={styles.title} role="heading">
             {title}
           </Text>
+          {closeMark && (
+            <Icon
+              source={imgs.loginreg.close_time}
+              label="关闭"
+              onPress={onRequestClose}
+              width={s(18)}
+              style={styles.close}
+            />
+          )}
           {children}
         </Animated.View>
       </View>
     </Overlay>
   );
+}
+
+/** What the sheet leaves of the screen. A blind rider has no use for it beside a mark. */
+function Beside({ onPress, isUnspoken }: { onPress: () => void; isUnspoken?: boolean }) {
+  const area = (
+    <Button label="关闭" onPress={onPress} style={StyleSheet.absoluteFill}>
+      <></>
+    </Button>
+  );
+  return isUnspoken ? <Unspoken style={StyleSheet.absoluteFill}>{area}</Unspoken> : area;
 }
 
 /** 0 is out of sight, 1 in place. What closes stays drawn until it is out of sight. */
@@ -79,4 +101,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.surface,
   },
   title: { paddingVertical: s(16), fontSize: s(17), fontWeight: 'bold', textAlign: 'center' },
+  close: { position: 'absolute', top: s(4), right: s(4) },
 });

@@ -39,7 +39,7 @@ export function QrScanner({ onCode }: Props) {
         />
       )}
       <Text style={styles.hint}>
-        {isRefused ? '无法使用相机，请在系统设置中允许访问相机' : '将二维码对准镜头，即可自动识别'}
+        {isRefused ? '无法使用相机，请在设置中允许访问' : '将二维码对准镜头，即可自动识别'}
       </Text>
     </View>
   );

@@ -22,6 +22,9 @@ interface Props<Row> {
   endText?: string;
 }
 
+/** The next page is asked for when less than this part of the screen's height is left to scroll. */
+const AHEAD = 0.5;
+
 /** A list that grows as the rider scrolls, and begins again when pulled down. */
 export function PagedList<Row>({ pages, keyOf, renderRow, ...texts }: Props<Row>) {
   const { empty = <EmptyView />, endText = '没有更多了' } = texts;
@@ -32,7 +35,8 @@ export function PagedList<Row>({ pages, keyOf, renderRow, ...texts }: Props<Row>
       data={pages.rows}
       keyExtractor={keyOf}
       renderItem={({ item }) => renderRow(item)}
-      onEndReached={() => void pages.loadMore()}
+      onEndReached={pages.rows.length > 0 ? () => void pages.loadMore() : undefined}
+      onEndReachedThreshold={AHEAD}
       refreshControl={<PullRefresh onRefresh={pages.reload} />}
       ListEmptyComponent={isEmpty ? empty : null}
       ListFooterComponent={isEmpty ? null : <Foot pages={pages} endText={endText} />}

@@ -1,10 +1,23 @@
-import type { SafetyOfficerRecord } from '@/api/userRecord';
-import { notBuilt, screen, type RouteTable } from '@/app/navigation/routeTable';
+import { screen, type RouteTable } from '@/app/navigation/routeTable';
 
 import { RideCodePage } from './hub/RideCodePage';
 import type { RideCodeParams } from './hub/visit';
-
-type Officer = { safetyEmployVo?: SafetyOfficerRecord | null };
+import {
+  HuaitingCodePage,
+  LanheCodePage,
+  QYCodePage,
+  YanwuCodePage,
+  YuaoCodePage,
+} from './partners/partnerPages';
+import { DriverCodePage } from './staff/driver/DriverCodePage';
+import { SafetyOfficerCodePage2 } from './staff/officer/SafetyOfficerCodePage2';
+import { SafetyOfficerQRCodePage } from './staff/officer/SafetyOfficerQRCodePage';
+import { DriverCodeRecordPage } from './staff/records/DriverCodeRecordPage';
+import {
+  SafetyOfficerCodeRecordPage,
+  type OfficerParams,
+} from './staff/records/SafetyOfficerCodeRecordPage';
+import { SafetyOfficerCodePage } from './staff/route/SafetyOfficerCodePage';
 
 export interface RidecodeRoutes {
   RideCodePage: RideCodeParams | undefined;
@@ -15,23 +28,23 @@ export interface RidecodeRoutes {
   YanwuCodePage: undefined;
   SafetyOfficerCodePage: undefined;
   SafetyOfficerCodePage2: undefined;
-  SafetyOfficerCodeRecordPage: Officer;
-  SafetyOfficerQRCodePage: Officer;
+  SafetyOfficerCodeRecordPage: OfficerParams;
+  SafetyOfficerQRCodePage: OfficerParams;
   DriverCodePage: undefined;
   DriverCodeRecordPage: undefined;
 }
 
 export const ridecodeRoutes: RouteTable<RidecodeRoutes> = {
   RideCodePage: screen(() => RideCodePage),
-  QYCodePage: notBuilt,
-  LanheCodePage: notBuilt,
-  HuaitingCodePage: notBuilt,
-  YuaoCodePage: notBuilt,
-  YanwuCodePage: notBuilt,
-  SafetyOfficerCodePage: notBuilt,
-  SafetyOfficerCodePage2: notBuilt,
-  SafetyOfficerCodeRecordPage: notBuilt,
-  SafetyOfficerQRCodePage: notBuilt,
-  DriverCodePage: notBuilt,
-  DriverCodeRecordPage: notBuilt,
+  QYCodePage: screen(() => QYCodePage),
+  LanheCodePage: screen(() => LanheCodePage),
+  HuaitingCodePage: screen(() => HuaitingCodePage),
+  YuaoCodePage: screen(() => YuaoCodePage),
+  YanwuCodePage: screen(() => YanwuCodePage),
+  SafetyOfficerCodePage: screen(() => SafetyOfficerCodePage),
+  SafetyOfficerCodePage2: screen(() => SafetyOfficerCodePage2),
+  SafetyOfficerCodeRecordPage: screen(() => SafetyOfficerCodeRecordPage),
+  SafetyOfficerQRCodePage: screen(() => SafetyOfficerQRCodePage),
+  DriverCodePage: screen(() => DriverCodePage),
+  DriverCodeRecordPage: screen(() => DriverCodeRecordPage),
 };

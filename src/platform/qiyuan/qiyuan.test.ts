@@ -1,3 +1,5 @@
+import { ERROR_FIRST } from '../standIn/deliver';
+import { phone } from '../standIn/phone';
 import { standInModule } from '../standIn/standInModule';
 
 import { qiyuanAndroid, type QiyuanMoudle } from './qiyuanAndroid';
@@ -33,16 +35,12 @@ it('releases the channel, unless the SDK says otherwise', async () => {
   expect(await ios('fail')).toBe('fail');
 });
 
-it('names the issuer and the platform of a card in the order of each module', async () => {
-  const asked: string[][] = [];
-  await onAndroid({
-    openQrCode: (...args) => (asked.push(args.slice(0, 3) as string[]), args[3](null, {})),
-  }).openQrCode('01', 'I1', 'P1');
-  await onIos({
-    openQrcodeWithkIssureCode: (...args) => (asked.push(args.slice(0, 3) as string[]), args[3]({})),
-  }).openQrCode('01', 'I1', 'P1');
-  expect(asked).toEqual([
-    ['01', 'I1', 'P1'],
-    ['I1', 'P1', '01'],
-  ]);
+it.each([
+  ['Android', qiyuanAndroid(standInModule('QiyuanMoudle', ERROR_FIRST)), ['01', 'I1', 'P1']],
+  ['iOS', qiyuanIos(standInModule('QyQrSdkManager')), ['I1', 'P1', '01']],
+])('opens the codes and gives one on %s', async (_, sdk, args) => {
+  expect(await sdk.openQrCode('01', 'I1', 'P1')).toEqual({ cardNo: 'Q1' });
+  expect(phone.calls.at(-1)?.args).toEqual(args);
+  expect(await sdk.getSelfOnlineQrCode('I1', 'P1')).toEqual({ onlineQrData: expect.any(String) });
+  expect(phone.calls.at(-1)?.args).toEqual(['I1', 'P1']);
 });

@@ -11,22 +11,11 @@ type Done<Answer = unknown> = (error: string | null, answer: Answer | null) => v
 
 /** The native module. */
 export interface QiyuanMoudle {
-  initSDK(
-    option: boolean,
-    phone: string,
-    userId: string,
-    merchantId: string,
-    token: string,
-  ): void;
+  initSDK(option: boolean, phone: string, userId: string, merchantId: string, token: string): void;
   getPayChannel(done: Done<QiyuanChannels>): void;
   paySign(done: Done<QiyuanContract>): void;
   payRelease(done: Done): void;
-  openQrCode(
-    type: string,
-    issureCode: string,
-    codePlatform: string,
-    done: Done<QiyuanCard>,
-  ): void;
+  openQrCode(type: string, issureCode: string, codePlatform: string, done: Done<QiyuanCard>): void;
   getSelfOnlineQrCode(issureCode: string, codePlatform: string, done: Done<QiyuanCode>): void;
   wxPayResultNotice(done: Done): void;
 }
@@ -38,9 +27,9 @@ const called = <Answer>(operation: (done: Done<Answer>) => void): Promise<Answer
 
 export const qiyuanAndroid = (sdk: QiyuanMoudle): QiyuanSdk => ({
   initSDK: (...rider) => sdk.initSDK(false, ...rider),
-  getPayChannel_QY: () => called(sdk.getPayChannel),
-  paySign: () => called(sdk.paySign),
-  payRelease: () => called(sdk.payRelease).then(() => RELEASED),
+  getPayChannel_QY: () => called((done) => sdk.getPayChannel(done)),
+  paySign: () => called((done) => sdk.paySign(done)),
+  payRelease: () => called((done) => sdk.payRelease(done)).then(() => RELEASED),
   openQrCode: (...card) => called((done) => sdk.openQrCode(...card, done)),
   getSelfOnlineQrCode: (...issuer) => called((done) => sdk.getSelfOnlineQrCode(...issuer, done)),
   wxPayResultNotice: () => sdk.wxPayResultNotice(() => {}),

@@ -39,14 +39,17 @@ export function accountEntries({ ratingDue }: Mine): Entry[] {
   ];
 }
 
-const serviceEntries = ({ mine } = imgs): Entry[] => [
-  { title: '智能助理', icon: mine.kfzx_icon, open: toWhenLoggedIn('CustomerServicePage') },
-  { title: '智能助手', icon: mine.gnyj_icon, open: openAssistant },
-  { title: '关于我们', icon: mine.gywm_icon, open: to('AboutUsPage') },
-  { title: '常见问题', icon: mine.cjwt_icon, open: to('FAQPage') },
-  { title: '设置', icon: mine.set_icon, open: to('SettingPage') },
-  { title: '数字典藏馆', icon: mine.szdck_icon, open: to('CollectionHallPage') },
-];
+function serviceEntries(): Entry[] {
+  const { mine } = imgs;
+  return [
+    { title: '智能助理', icon: mine.kfzx_icon, open: toWhenLoggedIn('CustomerServicePage') },
+    { title: '智能助手', icon: mine.gnyj_icon, open: openAssistant },
+    { title: '关于我们', icon: mine.gywm_icon, open: to('AboutUsPage') },
+    { title: '常见问题', icon: mine.cjwt_icon, open: to('FAQPage') },
+    { title: '设置', icon: mine.set_icon, open: to('SettingPage') },
+    { title: '数字典藏馆', icon: mine.szdck_icon, open: to('CollectionHallPage') },
+  ];
+}
 
 /** What only the operator's own people have. */
 function staffEntries({ hasStaffCare, hasStaffMall, driver, safetyOfficer }: Mine): Entry[] {

@@ -19,20 +19,14 @@ export async function loggedIn(go: Action): Promise<void> {
 /** The login page opens by itself then. */
 const SESSION_ENDED = ['1000', '1003', '1005'];
 
-async function isAuthorised(phone: string): Promise<boolean | 'logged out'> {
-  try {
-    const { code } = await withProgress('请稍后', getIsDocumentInfo({ phone }));
-    return code === SUCCESS;
-  } catch (failure) {
-    return SESSION_ENDED.includes((failure as RequestFailure).code) && 'logged out';
-  }
-}
-
 /** Lets riders through who have authorised the app to use their ride codes. */
 export async function authorised({ loginName }: UserRecord, go: Action): Promise<void> {
-  const answer = await isAuthorised(loginName);
-  if (answer === true) return go();
-  if (answer === 'logged out') return;
+  const asking = getIsDocumentInfo({ phone: loginName }).catch(
+    (failure: RequestFailure) => failure,
+  );
+  const { code } = await withProgress('请稍后', asking);
+  if (code === SUCCESS) return go();
+  if (SESSION_ENDED.includes(code)) return;
   showDialog({
     title: '温馨提示',
     content: '您当前尚未授权app，根据最新政策乘客授权app后，方可正常使用购票与乘车等功能',

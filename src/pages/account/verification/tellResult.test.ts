@@ -27,7 +27,7 @@ it.each([
   ['a failed call', undefined, false, 0],
 ])('%s', (_, answer, verified, dialogs) => {
   jest.clearAllMocks();
-  expect(tellResult(answer, 'result')).toBe(verified);
+  expect(tellResult<{ result: unknown }>(answer, 'result')).toBe(verified);
   expect(success).toHaveBeenCalledTimes(verified ? 1 : 0);
   expect(showDialog).toHaveBeenCalledTimes(dialogs);
 });

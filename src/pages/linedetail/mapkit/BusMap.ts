@@ -1,3 +1,5 @@
+import type { PathPoint } from '../records/path';
+
 import type {
   MapMessage,
   MapPoint,
@@ -10,7 +12,6 @@ import type {
 } from './MapMessage';
 import { mapPage } from './mapPage';
 import content from './page/busMap/busMap.html';
-import type { PathPoint } from '../records/path';
 
 interface Command<Action extends string, Data> extends MapMessage {
   action: Action;

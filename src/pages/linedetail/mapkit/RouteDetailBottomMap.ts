@@ -25,5 +25,5 @@ export const RouteDetailBottomMap = (): string =>
     content,
     version: '2.0',
     plugins: ['AMap.Transfer'],
-    options: settings.tripCities satisfies TripCities,
+    options: settings.tripCities,
   });

@@ -59,7 +59,7 @@ ${pictures.map((address) => `<link rel="preload" as="image" href="${attribute(ad
 <style>${MAP_STYLE}</style>
 </head>
 <body>
-<div id="map"></div>
+<main id="map"></main>
 <script>
 window.forceWebGL = ${page.version === '2.0'};
 window._AMapSecurityConfig = ${literal({ serviceHost: settings.mapProxy })};

@@ -7,6 +7,7 @@ import type {
   StationInfo,
   StationStopState,
 } from '@/api/lineRecords';
+import type { Numeric } from '@/api/numeric';
 
 import { EMPTY_LINE_CROWDING, type LineCrowding } from '../mapkit/crowding';
 import type { LineDirection } from '../records/lineUuid';
@@ -16,8 +17,10 @@ export type LineVehicle = BusInfo & VehicleLook;
 
 /** What the last real-time answers told. */
 export interface VehicleState {
-  /** On their way to the focus station, nearest first. */
+  /** On their way to a station, nearest first. */
   busInfoList: BusInfo[];
+  /** That station's sequence; missing until an answer has come. */
+  seenFrom?: Numeric;
   /** All vehicles of the direction. */
   busPosition: LineVehicle[];
   roadsArr: RoadSections;
@@ -50,6 +53,7 @@ export interface LineState extends VehicleState {
 
 export const noVehicles: VehicleState = {
   busInfoList: [],
+  seenFrom: undefined,
   busPosition: [],
   roadsArr: [],
   crowding: EMPTY_LINE_CROWDING,

@@ -67,10 +67,12 @@ export class VehicleWatch {
 
     const answer = await answerOf(getLineInfoById(asked));
     if (!answer || !isStillAsked()) return;
-    if (answer.code !== SUCCESS) return this.onChange({ busInfoList: [] });
+    const seenFrom = asked.statSeq;
+    if (answer.code !== SUCCESS) return this.onChange({ busInfoList: [], seenFrom });
     const { busListBefore = [], busListAfter = [], roads = [] } = answer.data ?? {};
     this.onChange({
       busInfoList: busListBefore,
+      seenFrom,
       busPosition: withLooks([...busListAfter, ...busListBefore], this.busTypeArr),
       roadsArr: roads,
     });

@@ -33,9 +33,7 @@ export async function loadLine(
   isWanted: () => boolean,
 ): Promise<LineDetail | undefined> {
   const copyKey = lineUuid && inDirection(lineUuid, direction);
-  const asked = copyKey
-    ? { lineUuid: copyKey }
-    : { lineId: lineNum || '1', upDownType: direction };
+  const asked = copyKey ? { lineUuid: copyKey } : { lineId: lineNum || '1', upDownType: direction };
 
   const answer = await answerOf(getLineSiteInfoByLineId(asked));
   if (!isWanted()) return undefined;

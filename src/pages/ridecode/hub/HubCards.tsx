@@ -25,7 +25,10 @@ export function HubCards({ visit, onUsed, authorisation, ...props }: Props) {
   if (visit.tab === 'customBus') {
     return <CustoCardPage order={visit.order} onOrderUsed={() => onUsed('order')} />;
   }
-  if (authorisation !== 'given') {
+  // The bus code's first request need not wait until the phone has looked.
+  const mayBegin =
+    authorisation === 'given' || (authorisation === 'unknown' && visit.tab === 'bus');
+  if (!mayBegin) {
     return (
       <CodeCard logo={homeCity.logo}>
         {authorisation === 'unknown' && <Waiting />}

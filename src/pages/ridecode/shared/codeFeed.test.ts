@@ -55,7 +55,7 @@ test('an answer counts until a later request is answered', async () => {
 });
 
 test('nothing counts that was asked before the question changed, or before the end', async () => {
-  const { feed, seen, answer, fail } = scripted();
+  const { feed, requests, seen, answer, fail } = scripted();
   [1, 2, 3].forEach(feed.load);
   feed.forget();
   feed.load();
@@ -66,6 +66,8 @@ test('nothing counts that was asked before the question changed, or before the e
   feed.close();
   await answer(5, 'late');
   await fail(3);
+  feed.load();
+  expect(requests).toHaveLength(5);
   expect(seen).toEqual(['-', 'new']);
 });
 

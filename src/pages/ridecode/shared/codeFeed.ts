@@ -32,6 +32,8 @@ export function codeFeed<Code>(calls: CodeCalls<Code>) {
   }
 
   function load(): void {
+    const isClosed = settled === Infinity;
+    if (isClosed) return;
     const request = ++requests;
     const counts = () => request > settled;
     void calls.load().then(

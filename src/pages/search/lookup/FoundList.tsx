@@ -31,6 +31,12 @@ const Line = () => <View style={styles.line} />;
 
 const styles = StyleSheet.create({
   /** As high as its rows, where those leave room. */
-  card: { flexGrow: 0, margin: s(12), borderRadius: s(12), backgroundColor: colors.surface },
+  card: {
+    flexGrow: 0,
+    marginHorizontal: s(12),
+    marginVertical: s(8),
+    borderRadius: s(12),
+    backgroundColor: colors.surface,
+  },
   line: { height: StyleSheet.hairlineWidth, backgroundColor: colors.line },
 });

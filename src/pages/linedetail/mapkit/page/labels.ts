@@ -5,13 +5,16 @@ import { busPicture } from './pageSettings';
 
 export const ring = markup`<i class="ring"></i>`;
 
-export const picture = (address: string, width: number, height: number): Markup =>
-  markup`<img src="${address}" width="${width}" height="${height}" alt="">`;
+export const picture = (address: string, width: number, height: number, alt = ''): Markup =>
+  markup`<img src="${address}" width="${width}" height="${height}" alt="${alt}">`;
 
 /** The sign of the station that a screen is about. */
 export const stationSign = (): Markup => picture(busPicture('bus_station.png'), 18, 18);
 
-/** A sign whose middle lies on the station, with the name to its right. `look`: further classes. */
+/**
+ * A sign whose middle lies on the station, with the name to its right. `look` holds further classes:
+ * "raised" above the line, "bare" without a visible name, "not-served".
+ */
 export const namedStation = (sign: Markup, name = '', notice?: Markup, look = ''): Markup =>
   markup`<div class="station ${look}">${sign}<div class="name">${name}${notice}</div></div>`;
 

@@ -7,9 +7,10 @@ import type { Drawing } from './Layer';
 import { markup, type Markup } from './markup';
 
 export interface MarkerSpec {
-  /** What a blind rider hears. It also tells the marker from its neighbours. */
-  name: string;
+  /** Tells it from its neighbours, also when it has moved. */
+  id: string;
   position: PathPoint;
+  /** Its text is also what a blind rider hears. */
   content: Markup;
   /** From the position to the content's top left corner, in pixels. */
   offset: [x: number, y: number];
@@ -19,12 +20,12 @@ export interface MarkerSpec {
 
 type Drawn = Marker<MarkerSpec>;
 
-const frame = ({ name, content }: MarkerSpec) =>
-  markup`<div class="marker" role="button" aria-label="${name}">${content}</div>`.html;
+const frame = ({ content }: MarkerSpec) =>
+  markup`<div class="marker" role="button">${content}</div>`.html;
 
 /** Markers that tell the screen when they are tapped. */
 export const markers = (zIndex: number): Drawing<MarkerSpec, Drawn> => ({
-  keyOf: ({ name, offset }) => [name, ...offset].join(),
+  keyOf: ({ id, offset }) => [id, ...offset].join(),
 
   build(spec) {
     const { Marker, Pixel } = window.AMap!;

@@ -13,7 +13,11 @@ beforeEach(() => {
   page.told.length = 0;
 });
 
-const texts = () => page.markers().map(({ text }) => text);
+/** What can be read at each marker. */
+const texts = () =>
+  page.markers().map((marker) => (marker.querySelector('.bare') ? '' : marker.textContent?.trim()));
+/** The pictures' names for blind riders. */
+const numbers = () => page.markers().map((marker) => marker.querySelector('img')?.alt);
 const frame = () => new Promise((resolve) => requestAnimationFrame(resolve));
 
 describe('stations', () => {
@@ -45,7 +49,7 @@ describe('stations', () => {
   const pictures = () =>
     page
       .markers()
-      .map(({ element }) => element.querySelector('img')?.getAttribute('src')?.split('/').at(-1));
+      .map((marker) => marker.querySelector('img')?.getAttribute('src')?.split('/').at(-1));
 
   test('a notice shows what it says of its station', () => {
     draw([
@@ -71,7 +75,7 @@ describe('stations', () => {
   test("the server's texts stay texts", () => {
     const text = '<img src=x onerror="alert(1)"> & "南街"';
     draw([{ ...line[0]!, statName: text, ...notice(1, text) }]);
-    expect(page.markers()[0]).toMatchObject({ name: text, text: `${text}(${text})` });
+    expect(texts()).toEqual([`${text}(${text})`]);
     expect(pictures()).toEqual([undefined]);
   });
 
@@ -111,13 +115,13 @@ describe('vehicles', () => {
     draw(...path.map((place, index) => vehicle(String(index), place)));
     const turns = page
       .markers()
-      .map(({ element }) => element.querySelector('img')?.parentElement?.style.transform);
+      .map((marker) => marker.querySelector('img')?.parentElement?.style.transform);
     expect(turns).toEqual(['rotate(90deg)', 'rotate(0deg)', 'rotate(270deg)', 'rotate(90deg)']);
   });
 
   test('a poll touches only what has changed, and a tap tells the newest of it', async () => {
     draw(vehicle('1', path[0]!), vehicle('2', path[1]!));
-    const before = page.markers().map(({ element }) => element);
+    const [first] = page.markers();
     const changed = jest.fn();
     const observer = new MutationObserver(changed);
     observer.observe(document.body, { subtree: true, childList: true, attributes: true });
@@ -129,9 +133,9 @@ describe('vehicles', () => {
     draw(vehicle('1', path[0]!, { busTime: 30 }), vehicle('2', [120.1, 30.01]));
     await frame();
     expect(changed.mock.calls.flat(2)).toHaveLength(2);
-    expect(page.markers()[0]?.element).toBe(before[0]);
+    expect(page.markers()[0]).toBe(first);
 
-    before[0]!.click();
+    first!.click();
     expect(page.told).toEqual([
       { action: 'clickMarker', data: vehicle('1', path[0]!, { busTime: 30 }) },
     ]);
@@ -142,10 +146,10 @@ describe('vehicles', () => {
     const warn = jest.spyOn(console, 'warn').mockImplementation();
     draw(vehicle('old', path[0]!));
     draw(vehicle('1', path[0]!), { busGps: '2' } as MapVehicleItem, vehicle('3', path[0]!));
-    expect(page.markers().map(({ name }) => name)).toEqual(['公交车1']);
+    expect(numbers()).toEqual(['公交车1']);
     expect(warn).toHaveBeenCalledTimes(1);
     draw(vehicle('4', path[0]!));
-    expect(page.markers().map(({ name }) => name)).toEqual(['公交车4']);
+    expect(numbers()).toEqual(['公交车4']);
   });
 
   test('without a path there is none', () => {

@@ -29,7 +29,7 @@ function labelled({ statName, isNowStation, details }: MapStationItem, look: str
       return namedStation(closed, statName, notice, `${look} not-served`);
     }
     default:
-      return namedStation(stationSign());
+      return namedStation(stationSign(), statName, undefined, 'bare');
   }
 }
 
@@ -39,7 +39,7 @@ function appearance(list: MapStationItem[], index: number, zoom: number): Markup
   const isEnd = index === 0 || index === list.length - 1;
   // Neighbours write their names in turn below and above the line.
   if (zoom >= 14 || isEnd || item.isNowStation) return labelled(item, index % 2 ? 'raised' : '');
-  return zoom === 13 ? namedStation(ring) : undefined;
+  return zoom === 13 ? namedStation(ring, item.statName, undefined, 'bare') : undefined;
 }
 
 export function stationMarker(
@@ -51,8 +51,8 @@ export function stationMarker(
   const position = toPosition(item.lng, item.lat);
   if (Number(item.type) === CARD_POINT) {
     const { name = '' } = item;
-    return { name, position, content: cardPoint(name), offset: CARD_POINT_OFFSET, item };
+    return { id: name, position, content: cardPoint(name), offset: CARD_POINT_OFFSET, item };
   }
   const content = appearance(list, index, zoom);
-  return content && { name: item.statName ?? '', position, content, offset: STATION_OFFSET, item };
+  return content && { id: item.statName ?? '', position, content, offset: STATION_OFFSET, item };
 }

@@ -24,14 +24,15 @@ function arrival({ isNowBus, busMeter }: MapVehicleItem): string | undefined {
 export function vehicleMarker(item: MapVehicleItem, path: PathPoint[]): MarkerSpec | undefined {
   if (path.length === 0) return undefined;
   const position = toPosition(item.gCJ02Lng, item.gCJ02Lat);
+  const name = `公交车${item.busGps}`;
   const image = item.isRazOdeBus
-    ? picture(busPicture('yaoyaoche.png'), 15, 54)
-    : picture(busPicture('map_bus.png'), 16, 28);
+    ? picture(busPicture('yaoyaoche.png'), 15, 54, name)
+    : picture(busPicture('map_bus.png'), 16, 28, name);
   const label = arrival(item);
   // The pictures point up.
   const turn = heading(position, path) + 90;
   return {
-    name: `公交车${item.busGps}`,
+    id: name,
     position,
     content: markup`<div class="vehicle" style="opacity: ${item.isNowBus ? 1 : 0.6}">
       <div style="transform: rotate(${turn}deg)">${image}</div>

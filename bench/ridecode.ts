@@ -1,0 +1,67 @@
+import type { Page } from '@playwright/test';
+
+import type { Gateway } from '../gateway/createGateway';
+
+import { median, type Figures } from './Figures';
+import { slowDown } from './openApp';
+
+const RUNS = 5;
+const SLOWDOWN = 4;
+
+/** All that the code waits for: the rider's verification, the pay channel, the code. */
+const NEEDED = [
+  '/auth/auth/user/getUser',
+  '/ewm-card/user-account/v1/get-pay-channel',
+  '/ewm-card/user-account/v1/get-qrcode',
+];
+
+function logIn(): void {
+  const rider = { id: 1001, loginName: '13800000001', isAuthApp: 1 };
+  const session = { token: 't-1001-1', userId: 1001, userInfo: rider };
+  for (const [key, value] of Object.entries(session)) {
+    localStorage.setItem(key, JSON.stringify(value));
+  }
+}
+
+/** Taps the middle of the tab bar and waits until the code has been painted. */
+const tapToCode = (page: Page): Promise<number> =>
+  page.evaluate(
+    () =>
+      new Promise<number>((resolve) => {
+        const start = performance.now();
+        const lookForCode = (_: MutationRecord[], observer: MutationObserver) => {
+          if (!document.querySelector('[aria-label="二维码"] path')) return;
+          observer.disconnect();
+          requestAnimationFrame(() => setTimeout(() => resolve(performance.now() - start)));
+        };
+        new MutationObserver(lookForCode).observe(document, { childList: true, subtree: true });
+        document.querySelector<HTMLElement>('[aria-label="乘车码"]')?.click();
+      }),
+  );
+
+/** On an app that has just started: nothing of the code's screen has run yet. */
+async function firstCode(page: Page): Promise<number> {
+  await slowDown(page, 1);
+  await page.goto('/');
+  await page.getByRole('button', { name: '乘车码' }).waitFor();
+  await page.waitForLoadState('networkidle');
+  await slowDown(page, SLOWDOWN);
+  return tapToCode(page);
+}
+
+async function medianOf(page: Page): Promise<number> {
+  const times: number[] = [];
+  for (let run = 0; run < RUNS; run++) times.push(await firstCode(page));
+  return median(times);
+}
+
+/** How long a queue waits for a rider, on a phone at a quarter of this machine's speed. */
+export async function measureRideCode(page: Page, gateway: Gateway): Promise<Figures> {
+  await page.addInitScript(logIn);
+  const atOnce = await medianOf(page);
+  for (const path of NEEDED) gateway.always(path, { delay: 1000 });
+  return {
+    'tap to bus code, ms': atOnce,
+    [`the same, ${NEEDED.length} requests of 1 s, ms`]: await medianOf(page),
+  };
+}

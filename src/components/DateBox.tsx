@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+
+import { s } from '@/utils/scaleSize';
+
+import { Text } from './Text';
+import { colors } from './theme';
+
+interface Props {
+  label: string;
+  value: string;
+  focused?: boolean;
+}
+
+/** The look of a `DateField`: its day, or what it is for. */
+export const DateBox = ({ label, value, focused = false }: Props) => (
+  <View style={[styles.box, focused && styles.focused]} aria-hidden>
+    <Text style={[styles.text, !value && styles.placeholder]}>{value || label}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: {
+    minHeight: s(44),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: colors.placeholder,
+    borderRadius: s(6),
+    backgroundColor: colors.surface,
+  },
+  focused: { borderColor: colors.primary },
+  text: { fontSize: s(14), color: '#000000' },
+  placeholder: { color: colors.faintText },
+});

@@ -1,0 +1,50 @@
+import dayjs from 'dayjs';
+
+import type { LineDetail } from '@/api/lineRecords';
+import { sameCode } from '@/api/numeric';
+import { isInService } from '@/utils/serviceHours';
+
+import { pickBusCrowdingLevel, type CrowdingLevel } from '../mapkit/crowding';
+import { isClosed } from '../strip/isClosed';
+import type { LineState } from '../session/LineState';
+
+import { arrivalCard, type ArrivalCard } from './arrivalCard';
+
+/** What stands over the strip of stations. */
+export type ArrivalRow =
+  /** Nobody needs to wait here. */
+  | { closed: string }
+  | { cards: (ArrivalCard & { level: CrowdingLevel | null })[] }
+  /** No vehicle is on its way. */
+  | { wait: string };
+
+const SHOWN = 2;
+
+/** The last departure may come after midnight. */
+function waitText(line: Pick<LineDetail, 'lineStart' | 'lineEnd'>, now: number): string {
+  const [hours = NaN, minutes = NaN] = (line.lineEnd ?? '').split(':').map(Number);
+  const last = dayjs(now).startOf('day').hour(hours).minute(minutes).valueOf();
+  if (isInService(line, now) || now < last) return '等候发车';
+  return now > last ? '已过末班时间' : '';
+}
+
+export function arrivalRow(
+  state: LineState,
+  isOutOfService: boolean,
+  now = Date.now(),
+): ArrivalRow {
+  const { lineDetail, stationInfo, busInfoList, crowding } = state;
+  if (isOutOfService) return { closed: '该线路暂时停运' };
+  if (!lineDetail || !stationInfo) return { wait: '' };
+  if (isClosed(stationInfo, state.lineAllHasStop)) {
+    return { closed: '该站点暂不停靠，恢复时间未定' };
+  }
+  // Until they are asked for this station, the times are those of another.
+  if (!sameCode(state.seenFrom, stationInfo.statSeq)) return { wait: '加载中...' };
+  if (busInfoList.length === 0) return { wait: waitText(lineDetail, now) };
+  const cards = busInfoList.slice(0, SHOWN).map((bus) => ({
+    ...arrivalCard(bus, stationInfo),
+    level: pickBusCrowdingLevel(crowding, bus),
+  }));
+  return { cards };
+}

@@ -1,0 +1,118 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { routerHelper } from '@/app/navigation/routerHelper';
+import { lineState } from '@/components/getLineState';
+import { toastUtil } from '@/components/overlay/toast';
+import { useBadges } from '@/pages/home/catalogue/useBadges';
+import { s } from '@/utils/scaleSize';
+
+import { arrivalRow } from '../arrivals/arrivalRow';
+import { Arrivals } from '../arrivals/Arrivals';
+import { AmapWebView } from '../mapkit/AmapWebView';
+import { BusMap } from '../mapkit/BusMap';
+import type { LineRef } from '../routes';
+import { DragSheet, type SheetHandle } from '../sheet/DragSheet';
+import { StationStrip } from '../strip/StationStrip';
+
+import { card } from './card';
+import { FloatingButtons } from './FloatingButtons';
+import { LineHeader } from './LineHeader';
+import { LineSummary } from './LineSummary';
+import { MetroTransfers } from './MetroTransfers';
+import { MyTrip } from './MyTrip';
+import { NoticeCard } from './NoticeCard';
+import { TransferLines } from './TransferLines';
+import { TripDialogs } from './TripDialogs';
+import { useLineSession } from './useLineSession';
+
+const [, outOfService] = lineState;
+
+/** One line in one direction: its stations, its vehicles, and when they come. */
+export function LineScreen({ lineRef }: { lineRef: Partial<LineRef> }) {
+  const { line, session, lineMap, tripMap, strip } = useLineSession(lineRef);
+  const { lineDetail, stationInfo, offStation } = line;
+  const badgeOf = useBadges();
+  const sheet = useRef<SheetHandle>(null);
+  const [isRaised, setIsRaised] = useState(false);
+  const [isMapHeld, setIsMapHeld] = useState(false);
+  const [dialog, setDialog] = useState<'reminder' | 'stations'>();
+  const [mapPage] = useState(BusMap);
+
+  const badge = lineDetail && badgeOf(lineDetail);
+  /** Before the line is there, or while it turns, its controls only say so. */
+  const whenReady = (work: () => void | Promise<void>) => () =>
+    line.buttonIsOK ? work() : toastUtil.message('请稍后');
+  const openInfo = whenReady(() => {
+    if (lineDetail) routerHelper.navigate({ name: 'RouteInfoPage', params: { lineDetail } });
+  });
+  const openVehicles = () => {
+    if (lineDetail && stationInfo)
+      routerHelper.navigate({ name: 'RouteBusPage', params: { lineDetail, stationInfo } });
+  };
+  const reverse = () =>
+    line.canReversing ? session.reverse() : toastUtil.message('此线路为单行线路');
+
+  return (
+    <View style={styles.screen}>
+      <LineHeader isRaised={isRaised} onShowMap={() => sheet.current?.lower()} />
+      <DragSheet
+        ref={sheet}
+        isHeld={isMapHeld}
+        onRaise={setIsRaised}
+        behind={
+          <AmapWebView
+            ref={lineMap}
+            source={mapPage}
+            onLoad={session.maps.drawAgain}
+            onMessage={session.maps.hear}
+            closeScall={() => setIsMapHeld(true)}
+            openScall={() => setIsMapHeld(false)}
+          />
+        }
+      >
+        <LineSummary
+          line={lineDetail}
+          badge={badge}
+          isFavourite={!!line.findIsCollection}
+          onToggleFavourite={whenReady(session.toggleFavourite)}
+          onReverse={whenReady(reverse)}
+          onRemind={whenReady(() => setDialog('reminder'))}
+          onOpenInfo={openInfo}
+        />
+        <NoticeCard text={line.lineMsg} />
+        <View style={[card, styles.arrivals]}>
+          <Arrivals
+            row={arrivalRow(line, badge === outOfService)}
+            onOpenVehicles={openVehicles}
+            onOpenTimetable={openInfo}
+          />
+          <StationStrip ref={strip} line={line} onTapStation={session.tapStation} />
+        </View>
+        {stationInfo && <TransferLines station={stationInfo} badgeOf={badgeOf} />}
+        <MetroTransfers metros={stationInfo?.mtroeList} />
+        <MyTrip
+          ref={tripMap}
+          offStationName={offStation?.statName}
+          onChooseStation={whenReady(() => setDialog('stations'))}
+          onLoadMap={session.maps.searchTrip}
+          onHoldMap={setIsMapHeld}
+        />
+        <View style={styles.end} />
+      </DragSheet>
+      <FloatingButtons onRefresh={session.refresh} />
+      <TripDialogs
+        open={dialog}
+        line={line}
+        onChoose={session.chooseOffStation}
+        onClose={() => setDialog(undefined)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  arrivals: { minHeight: s(300), paddingHorizontal: 0, paddingVertical: 0, overflow: 'hidden' },
+  end: { height: s(80) },
+});

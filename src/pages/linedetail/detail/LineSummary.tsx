@@ -1,0 +1,97 @@
+import { Image, ImageBackground, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+
+import type { LineDetail } from '@/api/lineRecords';
+import { imgs } from '@/assets/imgs';
+import { Button } from '@/components/Button';
+import type { LineState as LineBadge } from '@/components/getLineState';
+import { Tag } from '@/components/Tag';
+import { Text } from '@/components/Text';
+import { colors } from '@/components/theme';
+import { s } from '@/utils/scaleSize';
+
+interface Props {
+  line?: LineDetail;
+  badge?: LineBadge | null;
+  isFavourite: boolean;
+  onToggleFavourite: () => void | Promise<void>;
+  onReverse: () => void | Promise<void>;
+  onRemind: () => void | Promise<void>;
+  onOpenInfo: () => void | Promise<void>;
+}
+
+/** Which line it is, where and when it goes, and what the rider can do with it. */
+export function LineSummary({ line, badge, isFavourite, ...on }: Props) {
+  const { routedetail } = imgs;
+  return (
+    <ImageBackground source={routedetail.mohu} style={styles.box} resizeMode="stretch">
+      <View style={styles.top}>
+        <View style={styles.title} role="heading" aria-level={1}>
+          <Text style={styles.number}>{line ? `${line.s2eNum}路` : ''}</Text>
+          {badge && <Tag text={badge.smallText} colour={badge.color} />}
+        </View>
+        <Action
+          picture={isFavourite ? routedetail.shoucang2 : routedetail.shoucang}
+          label={isFavourite ? '已收藏' : '收藏'}
+          onPress={on.onToggleFavourite}
+        />
+        <Action picture={routedetail.huanwei} label="换向" onPress={on.onReverse} />
+        <Action picture={routedetail.tip} label="提醒" onPress={on.onRemind} />
+      </View>
+      <View style={styles.ends}>
+        <Text style={styles.end}>{line?.startName}</Text>
+        {line && <Image source={routedetail.zhi} style={styles.arrow} alt="开往" />}
+        <Text style={styles.end}>{line?.endName}</Text>
+      </View>
+      <Info line={line} onPress={on.onOpenInfo} />
+    </ImageBackground>
+  );
+}
+
+interface ActionProps {
+  picture: ImageSourcePropType;
+  label: string;
+  onPress: () => void | Promise<void>;
+}
+
+const Action = ({ picture, label, onPress }: ActionProps) => (
+  <Button label={label} onPress={onPress} style={styles.action}>
+    <Image source={picture} style={styles.picture} alt="" />
+    <Text style={styles.caption}>{label}</Text>
+  </Button>
+);
+
+const INFO = '线路信息';
+
+function Info({ line, onPress }: { line?: LineDetail; onPress: () => void | Promise<void> }) {
+  const hours = line ? `首 ${line.lineStart} 末 ${line.lineEnd} · 票价：${line.price}元` : '';
+  return (
+    <Button label={[hours, INFO].filter(Boolean).join('，')} onPress={onPress} style={styles.info}>
+      <Text style={styles.hours}>{hours}</Text>
+      <Image source={imgs.routedetail.word} style={styles.word} alt="" />
+      <Text style={styles.link}>{INFO}</Text>
+    </Button>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { paddingHorizontal: s(16), paddingTop: s(16) },
+  top: { flexDirection: 'row', alignItems: 'center' },
+  title: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: s(6) },
+  number: { fontSize: s(32), fontWeight: 'bold', color: colors.primary },
+  action: { width: s(50), minHeight: s(50), alignItems: 'center', justifyContent: 'center' },
+  picture: { width: s(24), height: s(24) },
+  caption: { fontSize: s(12) },
+  ends: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: s(8) },
+  end: { fontSize: s(16), fontWeight: 'bold' },
+  arrow: { width: s(24), height: s(8) },
+  info: {
+    minHeight: s(44),
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: s(4),
+  },
+  hours: { fontSize: s(13), color: colors.secondaryText },
+  word: { width: s(14), height: s(14), marginLeft: s(4) },
+  link: { fontSize: s(13), color: colors.primary },
+});

@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { MetroTransfer } from '@/api/lineRecords';
+import { Text } from '@/components/Text';
+import { colors } from '@/components/theme';
+import { s } from '@/utils/scaleSize';
+
+import { findDt } from '../findDt';
+
+import { card } from './card';
+
+/** The metro lines at the station. */
+export function MetroTransfers({ metros = [] }: { metros?: MetroTransfer[] }) {
+  if (metros.length === 0) return null;
+  return (
+    <View style={[card, styles.row]}>
+      <Text style={styles.title}>地铁换乘:</Text>
+      {metros.map(({ lineNum }) => {
+        const { name, bgColor, color } = findDt(lineNum);
+        return (
+          <Text key={lineNum} style={[styles.metro, { backgroundColor: bgColor, color }]}>
+            {name}
+          </Text>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: s(8) },
+  title: { fontSize: s(14) },
+  metro: {
+    paddingHorizontal: s(8),
+    paddingVertical: s(4),
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.line,
+    borderRadius: s(4),
+    overflow: 'hidden',
+    fontSize: s(13),
+  },
+});

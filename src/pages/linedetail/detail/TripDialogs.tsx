@@ -1,0 +1,49 @@
+import { useState } from 'react';
+
+import type { StationInfo } from '@/api/lineRecords';
+import { Sheet } from '@/components/Sheet';
+
+import { RouteZhandianListModal } from '../reminder/RouteZhandianListModal';
+import { StationReminderModal } from '../reminder/StationReminderModal';
+import type { LineState } from '../session/LineState';
+
+interface Props {
+  open: 'reminder' | 'stations' | undefined;
+  line: LineState;
+  onChoose: (offStation: StationInfo) => void;
+  onClose: () => void;
+}
+
+const noCounts = { upIndex: '', overIndex: '' };
+
+/** Where to get off, and what to be reminded of on the way. */
+export function TripDialogs({ open, line, onChoose, onClose }: Props) {
+  const [counts, setCounts] = useState(noCounts);
+  const { lineDetail, stationList, stationInfo, offStation } = line;
+  return (
+    <>
+      <Sheet visible={open === 'reminder'} title="选择下车站" onRequestClose={onClose} closeMark>
+        <StationReminderModal
+          lineUuid={lineDetail?.lineUuid ?? ''}
+          stationList={stationList}
+          scd={stationInfo?.statName}
+          offStationName={offStation?.statName}
+          {...counts}
+          onClose={onClose}
+          callback={(alighting, chosen) => {
+            setCounts(chosen);
+            if (alighting) onChoose(alighting);
+          }}
+        />
+      </Sheet>
+      <RouteZhandianListModal
+        visible={open === 'stations'}
+        stations={stationList}
+        boardingName={stationInfo?.statName}
+        alightingName={offStation?.statName}
+        onPick={onChoose}
+        onClose={onClose}
+      />
+    </>
+  );
+}

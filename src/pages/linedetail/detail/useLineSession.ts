@@ -1,0 +1,35 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { routerHelper } from '@/app/navigation/routerHelper';
+import { useBackKey } from '@/app/useBackKey';
+import { useEvent } from '@/app/useEvent';
+import { buryingPoint } from '@/utils/buryingPoint';
+
+import type { MapHandle } from '../mapkit/AmapWebView';
+import type { BusMapCommand } from '../mapkit/BusMap';
+import type { TripMapCommand } from '../mapkit/RouteDetailBottomMap';
+import type { LineRef } from '../routes';
+import { LineSession } from '../session/LineSession';
+import { noLine } from '../session/LineState';
+import type { StripHandle } from '../strip/StationStrip';
+
+/** The line on view, for as long as its screen is there. */
+export function useLineSession(ref: Partial<LineRef>) {
+  const lineMap = useRef<MapHandle<BusMapCommand>>(null);
+  const tripMap = useRef<MapHandle<TripMapCommand>>(null);
+  const strip = useRef<StripHandle>(null);
+  const [line, setLine] = useState(noLine);
+  const [session] = useState(() => new LineSession(ref, { lineMap, tripMap, strip }, setLine));
+
+  useEffect(() => {
+    void session.init();
+    void buryingPoint('线路详情页', 1);
+    return session.close;
+  }, [session]);
+  useEvent('upDateTimeOut', () => void session.init());
+  // Every way back tells this, also that from a screen above.
+  useEvent('gobackMap', () => void session.scrollToFocus());
+  useBackKey(routerHelper.goBack);
+
+  return { line, session, lineMap, tripMap, strip };
+}

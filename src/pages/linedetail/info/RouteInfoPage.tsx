@@ -1,0 +1,70 @@
+import { useCallback, useEffect, useState } from 'react';
+import { Image, ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
+
+import { dataOr } from '@/api/endpoint';
+import { getLineSiteInfoByLineId } from '@/api/lineData';
+import type { LineDetail } from '@/api/lineRecords';
+import type { ScreenProps } from '@/app/navigation/routeTable';
+import { imgs } from '@/assets/imgs';
+import { MyHeader } from '@/components/MyHeader';
+import { Text } from '@/components/Text';
+import { colors } from '@/components/theme';
+import { s } from '@/utils/scaleSize';
+import { useLoaded } from '@/utils/useLoaded';
+
+import { withTerminals } from '../records/withTerminals';
+import type { KnownLine } from '../routes';
+
+import { InfoTabs } from './InfoTabs';
+import { LineNoticeList } from './LineNoticeList';
+import { LineOverview } from './LineOverview';
+
+async function loadLine({ lineUuid, lineNum, name }: KnownLine): Promise<LineDetail | undefined> {
+  const asked = lineUuid ? { lineUuid } : { lineId: lineNum || name || '1' };
+  const line = await dataOr<LineDetail | undefined>(getLineSiteInfoByLineId(asked), undefined);
+  return line && withTerminals(line);
+}
+
+/** What stays the same about a line, and its notices. */
+export function RouteInfoPage({ route }: ScreenProps<{ lineDetail: KnownLine }>) {
+  const known = route.params.lineDetail;
+  const load = useCallback(() => loadLine(known), [known]);
+  const [line, reload] = useLoaded(load, undefined);
+  const [tabActiveIndex, setTabActiveIndex] = useState(0);
+  useEffect(reload, [reload]);
+
+  return (
+    <View style={styles.page}>
+      <ImageBackground source={imgs.routedetail.mapBg} style={styles.map} />
+      <MyHeader />
+      <View style={styles.line}>
+        <Text style={styles.number} role="heading">
+          {line && (known.s2eNum ?? line.s2eNum)}路
+        </Text>
+        {line && (
+          <View style={styles.ends}>
+            <Text style={styles.end}>{line.startName}</Text>
+            <Image source={imgs.routedetail.zhi} style={styles.arrow} alt="开往" />
+            <Text style={styles.end}>{line.endName}</Text>
+          </View>
+        )}
+      </View>
+      <InfoTabs titles={['概况', '公告']} selected={tabActiveIndex} onSelect={setTabActiveIndex} />
+      <ScrollView contentContainerStyle={styles.content}>
+        {line && tabActiveIndex === 0 && <LineOverview line={line} />}
+        {line && tabActiveIndex === 1 && <LineNoticeList lineUuid={line.lineUuid} />}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.background },
+  map: { position: 'absolute', top: 0, left: 0, right: 0, height: s(210) },
+  line: { minHeight: s(84), paddingHorizontal: s(16), paddingBottom: s(12) },
+  number: { fontSize: s(32), fontWeight: 'bold', color: colors.primary },
+  ends: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: s(8) },
+  end: { fontSize: s(16), fontWeight: 'bold' },
+  arrow: { width: s(24), height: s(8) },
+  content: { flexGrow: 1, paddingTop: s(4), paddingBottom: s(24) },
+});

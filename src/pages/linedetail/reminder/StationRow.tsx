@@ -1,0 +1,114 @@
+import type { ReactNode } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+
+import { imgs } from '@/assets/imgs';
+import { Button } from '@/components/Button';
+import { Text } from '@/components/Text';
+import { colors } from '@/components/theme';
+import { s } from '@/utils/scaleSize';
+
+import type { StationRole } from './stationRoles';
+
+interface Props {
+  /** Place on the line, from 1. */
+  number: number;
+  name: string;
+  role: StationRole;
+  /** The rider goes on from here. */
+  isAhead: boolean;
+  /** Without it the station can't be chosen. */
+  onPress?: () => void;
+  children?: ReactNode;
+}
+
+export const ROW_HEIGHT = s(52);
+
+const roleNames: Partial<Record<StationRole, string>> = {
+  boarding: '候车站',
+  alighting: '下车站',
+  last: '终点站',
+};
+
+export function StationRow({ number, name, role, isAhead, onPress, children }: Props) {
+  const text = [number, roleNames[role], name].filter(Boolean).join(' ');
+  const content = (
+    <>
+      <Mark role={role} />
+      <Text style={[styles.text, textStyles[role]]}>{text}</Text>
+    </>
+  );
+  return (
+    <View style={styles.row}>
+      {role !== 'last' && <View style={[styles.track, isAhead && styles.trackAhead]} />}
+      {onPress ? (
+        <Button label={text} onPress={onPress} style={styles.station}>
+          {content}
+        </Button>
+      ) : (
+        <View style={styles.station}>{content}</View>
+      )}
+      {children}
+    </View>
+  );
+}
+
+function Mark({ role }: Pick<Props, 'role'>) {
+  if (role === 'first') return <Text style={[styles.mark, styles.end, styles.start]}>始</Text>;
+  if (role === 'last') return <Text style={[styles.mark, styles.end]}>终</Text>;
+  const isChosen = role === 'boarding' || role === 'alighting';
+  return (
+    <View style={[styles.mark, styles.ring, role === 'behind' && styles.ringBehind]}>
+      {isChosen && <Image source={imgs.routedetail.zhandian} style={styles.icon} alt="" />}
+    </View>
+  );
+}
+
+const MARK = s(22);
+
+const styles = StyleSheet.create({
+  row: { minHeight: ROW_HEIGHT, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  station: {
+    flex: 1,
+    minHeight: ROW_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: s(12),
+  },
+  text: { flex: 1, fontSize: s(15), color: '#000000' },
+  track: {
+    position: 'absolute',
+    top: ROW_HEIGHT / 2,
+    bottom: -ROW_HEIGHT / 2,
+    left: (MARK - s(4)) / 2,
+    width: s(4),
+    backgroundColor: '#d0d0d0',
+  },
+  trackAhead: { backgroundColor: colors.primary },
+  mark: { width: MARK, height: MARK, borderRadius: MARK / 2, overflow: 'hidden' },
+  end: {
+    fontSize: s(12),
+    lineHeight: MARK,
+    textAlign: 'center',
+    color: colors.surface,
+    backgroundColor: colors.primary,
+  },
+  start: { backgroundColor: '#2b78e4' },
+  ring: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: s(2),
+    borderColor: colors.primary,
+    backgroundColor: colors.surface,
+  },
+  ringBehind: { borderColor: '#d0d0d0' },
+  icon: { width: s(14), height: s(14) },
+});
+
+const textStyles = StyleSheet.create({
+  first: { color: colors.faintText },
+  behind: { color: colors.faintText },
+  boarding: { color: colors.primary },
+  alighting: { color: colors.primary },
+  ahead: {},
+  last: {},
+});

@@ -1,0 +1,26 @@
+import type { StationInfo } from '@/api/lineRecords';
+import type { ReminderRequest } from '@/app/events';
+
+/** Stops ahead of a station at which to remind, "1" to "5"; the empty text for none. */
+export interface ReminderCounts {
+  upIndex: string;
+  overIndex: string;
+}
+
+interface Stations {
+  boarding?: StationInfo;
+  alighting?: StationInfo;
+}
+
+/** What is to be reminded of; nothing where the rider has chosen no number of stops. */
+export function reminderRequest(
+  lineUuid: string,
+  { boarding, alighting }: Stations,
+  { upIndex, overIndex }: ReminderCounts,
+): ReminderRequest | undefined {
+  if (boarding && upIndex) {
+    return { lineUuid, upStation: boarding, overStation: alighting, upIndex, overIndex };
+  }
+  if (alighting && overIndex) return { lineUuid, upStation: alighting, upIndex: overIndex };
+  return undefined;
+}

@@ -1,0 +1,73 @@
+import { useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+
+import { screenSize } from '@/platform/screenSize';
+import { s } from '@/utils/scaleSize';
+
+import { HIGH, LOW } from './sheetDrag';
+import { useSheetScroll } from './useSheetScroll';
+
+export interface SheetHandle {
+  /** Uncovers what lies behind the sheet. */
+  lower: () => void;
+}
+
+interface Props {
+  ref?: Ref<SheetHandle>;
+  /** What the sheet is pulled over. */
+  behind: ReactNode;
+  /** A finger moves something else, and the sheet keeps still. */
+  isHeld?: boolean;
+  /** Hears whether the sheet covers what lies behind it. */
+  onRaise: (isRaised: boolean) => void;
+  children: ReactNode;
+}
+
+/** A tall sheet that the rider pulls up over what lies behind it, and on through its content. */
+export function DragSheet({ ref, behind, isHeld = false, onRaise, children }: Props) {
+  const [isRaised, setIsRaised] = useState(false);
+  const scroll = useSheetScroll((top) => {
+    const isNowRaised = top <= HIGH + 1;
+    if (isNowRaised === isRaised) return;
+    setIsRaised(isNowRaised);
+    onRaise(isNowRaised);
+  });
+  useImperativeHandle(ref, () => ({ lower: () => scroll.moveTo(LOW) }));
+
+  return (
+    <Animated.ScrollView
+      {...scroll.scrollProps}
+      scrollEnabled={!isHeld}
+      showsVerticalScrollIndicator={false}
+    >
+      <Animated.View style={[styles.behind, scroll.behind]}>{behind}</Animated.View>
+      <View style={styles.sheet}>
+        {!isRaised && <View style={styles.bar} />}
+        {children}
+      </View>
+    </Animated.ScrollView>
+  );
+}
+
+const CORNER = s(16);
+
+const styles = StyleSheet.create({
+  /** It reaches under the sheet's round corners. */
+  behind: { height: LOW + CORNER, marginBottom: -CORNER, backgroundColor: '#c3c3c3' },
+  sheet: {
+    minHeight: screenSize.height - HIGH,
+    borderTopLeftRadius: CORNER,
+    borderTopRightRadius: CORNER,
+    backgroundColor: '#f7f7f7',
+  },
+  bar: {
+    position: 'absolute',
+    top: s(6),
+    alignSelf: 'center',
+    width: s(45),
+    height: s(5),
+    borderRadius: s(3),
+    backgroundColor: '#999999',
+    zIndex: 1,
+  },
+});

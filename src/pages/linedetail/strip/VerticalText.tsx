@@ -1,0 +1,16 @@
+import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
+
+import { Text } from '@/components/Text';
+import { lengthwaysBrackets } from '@/utils/lengthwaysBrackets';
+
+interface Props {
+  children: string;
+  style?: StyleProp<TextStyle>;
+}
+
+/** A text from top to bottom. */
+export const VerticalText = ({ children, style }: Props) => (
+  <Text style={[styles.text, style]}>{[...lengthwaysBrackets(children)].join('\n')}</Text>
+);
+
+const styles = StyleSheet.create({ text: { textAlign: 'center' } });

@@ -1,0 +1,54 @@
+import type { StationInfo } from '@/api/lineRecords';
+import { sameCode } from '@/api/numeric';
+
+import type { LineState } from '../session/LineState';
+
+import { isClosed } from './isClosed';
+import { stripVehicles, type StationVehicles } from './stripVehicles';
+
+/** Everything that a station of the strip shows. */
+export interface StationView extends StationVehicles {
+  name: string;
+  isFocus: boolean;
+  isLarge: boolean;
+  /** The line passes it by for now. */
+  isClosed: boolean;
+  /** So says its note. */
+  isNotServed: boolean;
+  note?: string;
+  /** Names of the metro lines. */
+  metros: string[];
+  /** A vehicle that the rider can wait for heads here. */
+  isNextStop: boolean;
+}
+
+const NOT_SERVED = 2;
+
+export function stationView(station: StationInfo, state: LineState): StationView {
+  const { statName, statSeq, details, mtroeList = [] } = station;
+  return {
+    ...stripVehicles(station, state.busPosition, state.tripIds),
+    name: statName,
+    isFocus: sameCode(statSeq, state.stationInfo?.statSeq),
+    isLarge: station.current === true,
+    isClosed: isClosed(station, state.lineAllHasStop),
+    isNotServed: Number(details?.showType) === NOT_SERVED,
+    note: details?.title,
+    metros: mtroeList.map(({ lineNum }) => lineNum),
+    isNextStop: state.busInfoList.some(({ v_line_wstation }) => v_line_wstation === statName),
+  };
+}
+
+/** The same for blind riders. */
+export const spokenStation = (station: StationView): string =>
+  [
+    station.name,
+    station.isFocus && '候车站',
+    (station.isClosed || station.isNotServed) && '暂不停靠',
+    station.note,
+    ...station.metros,
+    station.atStop && '有车到站',
+    station.before && '有车驶来',
+  ]
+    .filter(Boolean)
+    .join('，');

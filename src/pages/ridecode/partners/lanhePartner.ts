@@ -1,0 +1,34 @@
+import { getLanheUserInfo, getLhQrCode, getZfbSignQuery } from '@/api/cardRelays';
+import { sameCode } from '@/api/numeric';
+import { toastUtil } from '@/components/overlay/toast';
+import { colors } from '@/components/theme';
+
+import { lanhe } from '../shared/cities';
+import { dataOf } from '../shared/dataOf';
+import { alipay } from '../shared/payWays';
+
+import type { Partner } from './Partner';
+import type { GateCalls } from './partnerGate';
+import { relayedCodes } from './relayedCodes';
+
+const check: GateCalls['check'] = async (counts) => {
+  const account = await dataOf(getLanheUserInfo());
+  if (!counts()) return undefined;
+  if (!sameCode(account?.userState, 0)) {
+    toastUtil.message('该用户已在澜通行app申请注销');
+    return undefined;
+  }
+  const signing = await dataOf(getZfbSignQuery());
+  return sameCode(signing?.signState, 1) ? 'open' : 'unsigned';
+};
+
+export const lanhePartner: Partner = {
+  city: lanhe,
+  payWay: alipay,
+  gate: () => ({ check }),
+  codes: relayedCodes({
+    load: async () => ({ png: (await dataOf(getLhQrCode())) ?? undefined }),
+    debt: '8016',
+    accent: colors.primary,
+  }),
+};

@@ -1,0 +1,70 @@
+import { store } from '@/app/store';
+
+import { partnerGate, type GateCalls, type GateState } from './partnerGate';
+
+type Answer = 'open' | 'unsigned' | undefined;
+
+const settle = () => new Promise(setImmediate);
+
+/** A gate whose checks are answered by number, in any order. */
+function scripted(calls: Omit<GateCalls, 'check'> = {}) {
+  const checks: { answer: (answer: Answer) => void; fail: () => void }[] = [];
+  const seen: GateState[] = [];
+  const check = () =>
+    new Promise<Answer>((answer, reject) => {
+      checks.push({ answer, fail: () => reject(new Error('系统繁忙')) });
+    });
+  const gate = partnerGate({ check, ...calls }, ({ state }) => seen.push(state));
+  gate.open();
+  return {
+    gate,
+    checks,
+    seen,
+    answer: (number: number, answer: Answer) => (checks[number - 1]!.answer(answer), settle()),
+    fail: (number: number) => (checks[number - 1]!.fail(), settle()),
+  };
+}
+
+beforeEach(() => store.save('token', 't-1'));
+
+test('an older check never overrules a newer one, and none counts after the end', async () => {
+  const { gate, seen, answer } = scripted();
+  await gate.comeBack();
+  await answer(2, 'open');
+  await answer(1, 'unsigned');
+  await gate.comeBack();
+  gate.close();
+  await answer(3, 'unsigned');
+  expect(seen).toEqual(['open']);
+});
+
+test('a failed check is told and can be tried again, and takes nothing away', async () => {
+  const tell = jest.fn();
+  const { gate, seen, answer, fail } = scripted({ tell });
+  await fail(1);
+  gate.retry();
+  await answer(2, 'open');
+  await gate.comeBack();
+  await fail(3);
+  expect(seen).toEqual(['failed', 'loading', 'open']);
+  expect(tell).toHaveBeenCalledTimes(2);
+});
+
+test('the gate stays as it is where the failure has been told already', async () => {
+  const { seen, fail } = scripted();
+  await fail(1);
+  expect(seen).toEqual([]);
+});
+
+test('a return asks again only a rider who is logged in and may have signed', async () => {
+  const mayHaveSigned = jest.fn().mockResolvedValueOnce(false).mockResolvedValue(true);
+  const { gate, checks } = scripted({ mayHaveSigned });
+  await gate.comeBack();
+  expect(checks).toHaveLength(1);
+  await gate.comeBack();
+  expect(checks).toHaveLength(2);
+
+  await store.delete('token');
+  await gate.comeBack();
+  expect(checks).toHaveLength(2);
+});

@@ -1,0 +1,52 @@
+import { isUserLogin } from '@/app/session';
+import { Latest } from '@/utils/latest';
+
+/** Whether the rider gets to see codes. "loading": not known yet. */
+export type GateState = 'loading' | 'open' | 'unsigned' | 'failed';
+
+export interface GateCalls {
+  /** Asks the partner; nothing leaves the gate as it is. `counts`: somebody waits for the answer. */
+  check: (counts: () => boolean) => Promise<'open' | 'unsigned' | undefined>;
+  /** Tells why a check failed. Without it that has been told, and the rider can't try again. */
+  tell?: (failure: unknown) => void;
+  /** Whether a rider who comes back may have signed meanwhile. */
+  mayHaveSigned?: () => Promise<boolean>;
+}
+
+/** Lets riders who have signed for a partner city's rides on to its codes. */
+export function partnerGate(calls: GateCalls, draw: (change: { state: GateState }) => void) {
+  const { check, tell, mayHaveSigned = () => Promise.resolve(true) } = calls;
+  const checks = new Latest();
+  let state: GateState = 'loading';
+
+  function show(next: GateState): void {
+    state = next;
+    draw({ state });
+  }
+
+  async function run(): Promise<void> {
+    const counts = checks.begin();
+    try {
+      const answer = await check(counts);
+      if (answer && counts()) show(answer);
+    } catch (failure) {
+      if (!tell || !counts()) return;
+      tell(failure);
+      if (state === 'loading') show('failed');
+    }
+  }
+
+  const open = () => void run();
+
+  function retry(): void {
+    show('loading');
+    open();
+  }
+
+  /** The rider is back from another screen. After a refused login there is nobody to ask for. */
+  async function comeBack(): Promise<void> {
+    if ((await isUserLogin()) && (await mayHaveSigned()) && checks.isOpen()) open();
+  }
+
+  return { open, close: () => checks.close(), retry, comeBack };
+}

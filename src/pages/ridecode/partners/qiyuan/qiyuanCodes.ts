@@ -1,0 +1,54 @@
+import { store } from '@/app/store';
+import { colors } from '@/components/theme';
+import { QiyuanTools } from '@/platform/QiyuanTools';
+import { UNPAID_RIDE } from '@/platform/qiyuan/QiyuanSdk';
+import { pause } from '@/utils/pause';
+
+import type { CodeScreen } from '../../shared/CodeScreen';
+import { unpaidRide } from '../../shared/unpaidRide';
+import type { DrawCode, PartnerCode, PartnerCodes } from '../Partner';
+import { partnerFeed } from '../partnerFeed';
+
+import { storedSession } from './qiyuanSession';
+import { tellFailure } from './tellFailure';
+
+/** What the SDK gets for deducting a fare: it never says that it is done. */
+const DEDUCTION_MS = 3000;
+
+async function load(): Promise<PartnerCode> {
+  const { issureCode = '', codePlatform = '' } = (await storedSession()) ?? {};
+  const code = await QiyuanTools.getSelfOnlineQrCode(issureCode, codePlatform);
+  if (code === UNPAID_RIDE) throw new Error(UNPAID_RIDE);
+  return { hex: code?.onlineQrData };
+}
+
+/** The codes of 岐原: a new one whenever the rider asks for it. */
+export function qiyuanCodes(screen: CodeScreen, draw: DrawCode): PartnerCodes {
+  const codes = partnerFeed({ load, failed: explain }, draw);
+  let hasSigned = false;
+
+  function explain(failure: unknown): void {
+    if (failure instanceof Error && failure.message === UNPAID_RIDE) {
+      screen.ask(unpaidRide({ action: '支付', onPress: payAgain, accent: colors.primary }));
+    } else if (screen.isInFront()) tellFailure(failure);
+  }
+
+  async function payAgain(): Promise<void> {
+    QiyuanTools.wxPayResultNotice();
+    await screen.wait('补扣中。。。', pause(DEDUCTION_MS));
+    codes.refresh();
+  }
+
+  async function open(): Promise<void> {
+    codes.load();
+    hasSigned = !!(await store.get('QYSignWX'));
+  }
+
+  async function comeBack(): Promise<void> {
+    if (!hasSigned) return;
+    await store.save('QYSignWX', false);
+    codes.load();
+  }
+
+  return { open: () => void open(), close: codes.close, refresh: codes.refresh, comeBack };
+}

@@ -1,0 +1,71 @@
+import dayjs from 'dayjs';
+
+import { getQiyuanToken, type QiyuanSession } from '@/api/cardRelays';
+import { deleteKeys } from '@/app/session';
+import { store } from '@/app/store';
+import { QiyuanTools } from '@/platform/QiyuanTools';
+import { REFUSED_SESSION, type QiyuanChannels } from '@/platform/qiyuan/QiyuanSdk';
+import { parseRecord } from '@/utils/parseRecord';
+
+import { dataOf } from '../../shared/dataOf';
+
+/** The operator, as the SDK knows it. */
+const MERCHANT_ID = '92834609';
+
+/** A session is used again for so long. */
+const KEPT_DAYS = 25;
+
+/** The session that the phone keeps, whatever its age. */
+export const storedSession = async (): Promise<QiyuanSession | undefined> =>
+  parseRecord<{ data: QiyuanSession }>(await store.get('QYData')).data;
+
+async function freshSession(today: string): Promise<QiyuanSession | undefined> {
+  const age = dayjs(today).diff(await store.get('nowFormat'), 'day');
+  return age < KEPT_DAYS ? storedSession() : undefined;
+}
+
+async function fetchSession(today: string, counts: () => boolean): Promise<QiyuanSession> {
+  const answer = await dataOf(getQiyuanToken());
+  if (!answer?.token) throw new Error('');
+  const { codePlatform, issureCode, token, qiyuanUserId } = answer;
+  const data = { codePlatform, issureCode, token, qiyuanUserId };
+  if (counts()) {
+    await store.save('QYData', JSON.stringify({ data }));
+    await store.save('nowFormat', today);
+  }
+  return data;
+}
+
+/** Hands the rider over to the SDK. */
+async function prepare(counts: () => boolean): Promise<QiyuanSession> {
+  const today = dayjs().format('YYYY-MM-DD');
+  const session = (await freshSession(today)) ?? (await fetchSession(today, counts));
+  const rider = await store.get('userInfo');
+  QiyuanTools.initSDK(rider?.loginName ?? '', session.qiyuanUserId, MERCHANT_ID, session.token);
+  return session;
+}
+
+interface Opened {
+  session: QiyuanSession;
+  channels: QiyuanChannels | null;
+}
+
+/** What each screen does before it can use the SDK of 岐原; made anew for each visit. */
+export function qiyuanSession() {
+  let mayRenew = true;
+
+  /**
+   * Opens the rider's session and asks for the pay channels. A session that the SDK refuses is
+   * renewed, once in a visit. Nothing is kept of an answer that no longer `counts`.
+   */
+  async function open(counts: () => boolean): Promise<Opened> {
+    const session = await prepare(counts);
+    const channels = await QiyuanTools.getPayChannel_QY();
+    if (channels !== REFUSED_SESSION || !mayRenew || !counts()) return { session, channels };
+    mayRenew = false;
+    await deleteKeys(['QYData', 'nowFormat']);
+    return open(counts);
+  }
+
+  return { open };
+}

@@ -1,0 +1,42 @@
+import { RequestFailure } from '@/api/envelope';
+import { toastUtil } from '@/components/overlay/toast';
+
+import type { CodeScreen } from '../shared/CodeScreen';
+import { unpaidRide } from '../shared/unpaidRide';
+
+import type { DrawCode, PartnerCode, PartnerCodes } from './Partner';
+import { partnerFeed } from './partnerFeed';
+
+interface Relay {
+  load: () => Promise<PartnerCode>;
+  /** The refusal of a rider who owes a fare. */
+  debt: string;
+  /** Colour of the dialog that says so. */
+  accent: string;
+}
+
+const PERIOD_MS = 60_000;
+
+/** The one refusal that the request layer leaves for others to tell. */
+const PHONE_NOT_BOUND = '6006';
+
+/** The codes of a city that answers through the gateway: a new one each minute. */
+export const relayedCodes =
+  ({ load, debt, accent }: Relay) =>
+  (screen: CodeScreen, draw: DrawCode): PartnerCodes => {
+    const codes = partnerFeed({ load, failed: explain }, draw);
+
+    function explain(failure: unknown): void {
+      if (!(failure instanceof RequestFailure)) return;
+      const { code, message } = failure;
+      if (code === debt) screen.ask(unpaidRide({ action: '去补缴', accent }));
+      if (code === PHONE_NOT_BOUND && screen.isInFront()) toastUtil.message(message);
+    }
+
+    function open(): void {
+      codes.load();
+      codes.every(PERIOD_MS);
+    }
+
+    return { open, close: codes.close, refresh: codes.refresh };
+  };

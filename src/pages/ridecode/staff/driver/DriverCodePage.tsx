@@ -1,0 +1,77 @@
+import { useEffect, useState } from 'react';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import type { DriverRecord } from '@/api/userRecord';
+import { routerHelper } from '@/app/navigation/routerHelper';
+import { store } from '@/app/store';
+import { imgs } from '@/assets/imgs';
+import { MyHeader } from '@/components/MyHeader';
+import { colors } from '@/components/theme';
+import { s } from '@/utils/scaleSize';
+
+import { useCode } from '../../shared/useCode';
+import { brighten } from '../../shared/whileShown';
+import { CodePanel } from '../CodePanel';
+import { HeaderAction } from '../HeaderAction';
+import { StaffCard } from '../StaffCard';
+
+import { driverCode, nothingYet } from './driverCode';
+import { SignEventCard } from './SignEventCard';
+import { SignTabs } from './SignTabs';
+
+const { qr_bj, qt_bj, sj_qrbj, sj_qtbj } = imgs.driverCode;
+const grounds = { 1: { page: qr_bj, card: sj_qrbj }, 2: { page: qt_bj, card: sj_qtbj } };
+
+/** The code that signs a driver in for duty, or out again. */
+export function DriverCodePage() {
+  const { bottom } = useSafeAreaInsets();
+  const [driver, setDriver] = useState<DriverRecord | null>(null);
+  const code = useCode(driverCode, nothingYet);
+  const { tabType, signInInfo } = code;
+  const ground = grounds[tabType];
+
+  useEffect(brighten, []);
+  useEffect(() => void store.get('driverUserInfo').then(setDriver), []);
+
+  return (
+    <View style={styles.page}>
+      <MyHeader
+        title="司机签到码"
+        rightView={
+          <HeaderAction
+            label="签到记录"
+            onPress={() => routerHelper.navigate('DriverCodeRecordPage')}
+          />
+        }
+      />
+      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + s(16) }]}>
+        <View style={styles.ground}>
+          <Image source={ground.page} style={styles.picture} alt="" />
+        </View>
+        <SignTabs selected={tabType} onSelect={code.choose} />
+        <StaffCard
+          ground={ground.card}
+          photo={driver?.driverImageUrl}
+          placeholder={imgs.mine.driver_icon}
+          name={driver?.driverName}
+          staffNo={driver?.accountStaffNo}
+          cardNo={driver?.accountNo}
+        />
+        <CodePanel
+          hex={code.qrCode}
+          empty={code.iserr ? '获取二维码失败' : '正在获取二维码'}
+          onRefresh={code.refresh}
+        />
+        {signInInfo && <SignEventCard tabType={tabType} event={signInInfo} />}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.surface },
+  content: { flexGrow: 1, alignItems: 'center', gap: s(8), backgroundColor: '#F7DCDD' },
+  ground: { position: 'absolute', top: 0, width: '100%', aspectRatio: 375 / 667 },
+  picture: { width: '100%', height: '100%' },
+});

@@ -1,0 +1,65 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import type { SafetySignInRecord } from '@/api/signInRecords';
+import { routerHelper } from '@/app/navigation/routerHelper';
+import { MyHeader } from '@/components/MyHeader';
+import { Text } from '@/components/Text';
+import { colors } from '@/components/theme';
+import { s } from '@/utils/scaleSize';
+
+import { useCode } from '../../shared/useCode';
+import { brighten } from '../../shared/whileShown';
+import { BottomBar } from '../BottomBar';
+import { CodePanel } from '../CodePanel';
+import { Facts } from '../Facts';
+import { GradientGround } from '../GradientGround';
+import { HeaderAction } from '../HeaderAction';
+
+import { nothingYet, signInCode } from './signInCode';
+
+/** The code that signs a safety officer in on a bus, and the sign-in once it is done. */
+export function SafetyOfficerQRCodePage() {
+  const { safetyEmployVo, safetyRecentData, ...code } = useCode(signInCode, nothingYet);
+  useEffect(brighten, []);
+  const openRecords = () =>
+    routerHelper.navigate({ name: 'SafetyOfficerCodeRecordPage', params: { safetyEmployVo } });
+  return (
+    <View style={styles.page}>
+      <MyHeader
+        title="安全员签到码"
+        rightView={<HeaderAction label="签到记录" onPress={openRecords} />}
+      />
+      <ScrollView contentContainerStyle={styles.content}>
+        <GradientGround />
+        <CodePanel
+          hex={code.qrCode}
+          empty={code.iserr ? '获取二维码失败' : '正在获取二维码'}
+          onRefresh={code.refresh}
+        />
+        <View style={styles.panel}>
+          {safetyRecentData ? (
+            <Facts facts={factsOf(safetyRecentData)} />
+          ) : (
+            <Text style={styles.waiting}>签到情况：待签到</Text>
+          )}
+        </View>
+      </ScrollView>
+      <BottomBar label="返回" onPress={routerHelper.goBack} />
+    </View>
+  );
+}
+
+const factsOf = ({ lineName, busNo, signTime }: SafetySignInRecord) => [
+  { label: '线路名称', value: lineName },
+  { label: '车辆号', value: busNo },
+  { label: '时间', value: signTime },
+  { label: '签到情况', value: '签到成功' },
+];
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.surface },
+  content: { flexGrow: 1, alignItems: 'center', gap: s(12), paddingVertical: s(12) },
+  panel: { width: s(343), borderRadius: s(12), backgroundColor: colors.surface },
+  waiting: { padding: s(14), fontSize: s(15), textAlign: 'center' },
+});

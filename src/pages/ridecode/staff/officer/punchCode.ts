@@ -1,0 +1,69 @@
+import { answerOf } from '@/api/endpoint';
+import type { SafetyOfficerRecord } from '@/api/userRecord';
+import { Latest } from '@/utils/latest';
+
+import { codeFeed } from '../../shared/codeFeed';
+import type { CodeScreen } from '../../shared/CodeScreen';
+
+import { findOfficer, signInsToday } from './officer';
+import { officerCodes, type OfficerCodeView } from './officerCodes';
+
+export interface PunchView extends OfficerCodeView {
+  todayPunchCount: number;
+}
+
+export const nothingYet: PunchView = { todayPunchCount: 0, iserr: false };
+
+const PERIOD_MS = 3000;
+
+/** Renews the officer's code all the time, and counts how often it was used today. */
+export function punchCode(_: CodeScreen, draw: (change: Partial<PunchView>) => void) {
+  const visit = new Latest();
+  let officer: SafetyOfficerRecord | undefined;
+  let counting: Promise<number>;
+
+  const codes = officerCodes(() => officer, draw);
+  const counts = codeFeed<number>({
+    load: async () => [await counting],
+    show: (todayPunchCount = 0) => draw({ todayPunchCount }),
+  });
+
+  /** Ends with the answer, whatever it is. */
+  async function getTodayPunchCount(): Promise<void> {
+    if (!officer?.accountSafetyNo) return;
+    counting = signInsToday(officer).then((records) => records.length);
+    counts.load();
+    await answerOf(counting);
+  }
+
+  function getQrcode(): void {
+    if (officer?.accountNo) codes.load();
+  }
+
+  async function identify(): Promise<void> {
+    officer = await findOfficer();
+    if (!visit.isOpen()) return;
+    void getTodayPunchCount();
+    getQrcode();
+  }
+
+  /** An officer who could not be identified is asked for again: the screen would wait for ever. */
+  async function refreshPage(): Promise<void> {
+    if (!officer) return identify();
+    await getTodayPunchCount();
+    getQrcode();
+  }
+
+  async function start(): Promise<void> {
+    await identify();
+    if (visit.isOpen()) codes.every(PERIOD_MS, () => void refreshPage());
+  }
+
+  function close(): void {
+    visit.close();
+    counts.close();
+    codes.close();
+  }
+
+  return { open: () => void start(), close };
+}

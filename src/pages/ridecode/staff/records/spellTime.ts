@@ -1,0 +1,6 @@
+import type { Numeric } from '@/api/numeric';
+import { formatTime } from '@/utils/formatTime';
+
+/** The moment of a sign-in, in words. */
+export const spellTime = (time: Numeric | undefined): string =>
+  formatTime(time, 'YYYY年MM月DD日 HH点mm分ss秒');

@@ -1,0 +1,55 @@
+import { Image, StyleSheet, View } from 'react-native';
+
+import { imgs } from '@/assets/imgs';
+import { Button } from '@/components/Button';
+import { Text } from '@/components/Text';
+import { colors } from '@/components/theme';
+
+import { dayScreenSize as s } from '../sTwo';
+
+interface Props {
+  distance?: string;
+  /** Leads there, where there is a place to go to. */
+  onNavigate?: () => void;
+}
+
+/** From where the officer is to the first station. */
+export const WalkRow = ({ distance, onNavigate }: Props) => (
+  <View style={styles.row}>
+    <Image source={imgs.safety.start_point} style={styles.start} alt="" />
+    <View style={styles.texts}>
+      <Text style={styles.here}>我的位置</Text>
+      <View style={styles.walk}>
+        <Image source={imgs.safety.direction} style={styles.icon} alt="" />
+        <Text style={styles.distance}>{distance ?? '计算中...'}</Text>
+      </View>
+    </View>
+    {onNavigate && (
+      <Button label="到这里" onPress={onNavigate} style={styles.button}>
+        <Image source={imgs.safety.navigation} style={styles.icon} alt="" />
+        <Text style={styles.label}>到这里</Text>
+      </Button>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: s(10), marginBottom: s(16) },
+  start: { width: s(24), height: s(24) },
+  texts: { flex: 1, gap: s(4) },
+  here: { fontSize: s(16), fontWeight: 'bold' },
+  walk: { flexDirection: 'row', alignItems: 'center', gap: s(4) },
+  icon: { width: s(14), height: s(14) },
+  distance: { fontSize: s(13), color: colors.secondaryText },
+  button: {
+    minHeight: s(44),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: s(4),
+    paddingHorizontal: s(14),
+    borderWidth: 1,
+    borderColor: colors.primary,
+    borderRadius: s(22),
+  },
+  label: { fontSize: s(14), color: colors.primary },
+});

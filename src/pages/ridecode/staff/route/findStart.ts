@@ -1,0 +1,51 @@
+import { answerOf, dataOr } from '@/api/endpoint';
+import type { NearbyStation, StationInfo } from '@/api/lineRecords';
+import { getLineSiteInfoByLineId, getNearLineByQuery } from '@/api/lineData';
+import type { SafetyTransfer } from '@/api/tripRecords';
+import type { Position } from '@/platform/position';
+
+import { dataOf } from '../../shared/dataOf';
+
+import { calculateDistance } from './calculateDistance';
+import type { BoardingStation, Start } from './officerRoute';
+
+const METRES_PER_MINUTE = 80;
+
+export const walkText = (metres: number): string =>
+  `${Math.round(metres)}米 (${Math.ceil(metres / METRES_PER_MINUTE)}分钟)`;
+
+const boardingStation = (station: NearbyStation | StationInfo): BoardingStation => ({
+  name: 'statName' in station ? station.statName : station.stationName,
+  statSeq: station.statSeq,
+  lat: station.gCJ02Lat,
+  lng: station.gCJ02Lng,
+});
+
+/**
+ * The station of the day's first line to walk to from `here`. Where the nearest one lies beyond the
+ * first change, that is the second of the line. Nothing where none is near, or a call failed.
+ */
+export async function findStart(
+  { lineUuid, statSeqSub }: SafetyTransfer,
+  here: Position,
+): Promise<Start | undefined> {
+  const [line_id, upDownType] = lineUuid.split('_');
+  const place = { lat: here.latitude, lon: here.longitude, radius: '500', ctype: 'gcj02' } as const;
+  const { stations } = await dataOr(getNearLineByQuery({ ...place, line_id, upDownType }), {});
+  const near = stations?.[0];
+  if (!near) return undefined;
+
+  const walkDistance = walkText(Number(near.stationDist));
+  if (!(Number(near.statSeq) > Number(statSeqSub))) {
+    return { lineUuid, walkDistance, nearestStation: boardingStation(near) };
+  }
+  const line = await answerOf(dataOf(getLineSiteInfoByLineId({ lineUuid })));
+  if (!line) return undefined;
+  const second = line.statList?.[1] ?? line.statList?.[0];
+  if (!second) return { lineUuid, walkDistance };
+  return {
+    lineUuid,
+    walkDistance: walkText(Math.round(calculateDistance(here, second))),
+    nearestStation: boardingStation(second),
+  };
+}

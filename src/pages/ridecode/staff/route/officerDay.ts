@@ -1,0 +1,103 @@
+import { answerOf, dataOr } from '@/api/endpoint';
+import { getLineInfoByIds, querySafetyLineTransfer } from '@/api/lineData';
+import type { BusInfo } from '@/api/lineRecords';
+import type { SafetySignInRecord } from '@/api/signInRecords';
+import type { SafetyTransfer } from '@/api/tripRecords';
+import type { SafetyOfficerRecord } from '@/api/userRecord';
+import { store } from '@/app/store';
+import { Latest } from '@/utils/latest';
+
+import { codeFeed } from '../../shared/codeFeed';
+import type { CodeScreen } from '../../shared/CodeScreen';
+import { dataOf } from '../../shared/dataOf';
+import { findOfficer, signInsToday } from '../officer/officer';
+
+import { findStart } from './findStart';
+import { firstRide, laterRides, stopOf, type Ride, type Start } from './officerRoute';
+
+export interface OfficerDayView {
+  safetyEmployVo?: SafetyOfficerRecord;
+  /** Today's sign-ins. */
+  safetyRightData: SafetySignInRecord[];
+  /** Nothing until the server has told it. */
+  plan?: SafetyTransfer[];
+  start?: Start;
+  /** The next one at each stop; nothing until they were asked for. */
+  vehicles?: Record<string, BusInfo | undefined>;
+}
+
+export const nothingYet: OfficerDayView = { safetyRightData: [] };
+
+const PERIOD_MS = 30_000;
+
+/** Follows a safety officer's day: the planned lines, their next vehicles, and what is done. */
+export function officerDay(_: CodeScreen, draw: (change: Partial<OfficerDayView>) => void) {
+  const officers = new Latest();
+  const rounds = new Latest();
+  let { start, vehicles }: Pick<OfficerDayView, 'start' | 'vehicles'> = {};
+
+  const plans = codeFeed<SafetyTransfer[]>({
+    load: async () => [(await dataOf(querySafetyLineTransfer())) ?? []],
+    show: (plan = []) => follow(plan),
+  });
+
+  function follow(plan: SafetyTransfer[]): void {
+    const counts = rounds.begin();
+    const [first] = plan;
+    if (start?.lineUuid !== first?.lineUuid) start = undefined;
+    draw({ plan, start });
+    if (!first) return;
+    void watch(laterRides(plan), counts);
+    void begin(first, counts);
+  }
+
+  /** Finds the way to the first line, and that line's next vehicle. */
+  async function begin(entry: SafetyTransfer, counts: () => boolean): Promise<void> {
+    if (!entry.lineUuid) return;
+    const here = await store.get('myCoords');
+    const found = here ? await findStart(entry, here) : undefined;
+    if (!counts()) return;
+    if (found) {
+      start = { ...start, ...found };
+      draw({ start });
+    }
+    await watch([firstRide(entry, start)], counts);
+  }
+
+  /** Those that could not be asked for stay as they were. */
+  async function watch(rides: Ride[], counts: () => boolean): Promise<void> {
+    const lineStatIds = rides.map(stopOf).join(';');
+    const answer = lineStatIds ? await dataOr(getLineInfoByIds({ lineStatIds }), null) : null;
+    if (!counts()) return;
+    const next = rides.map((ride) => [stopOf(ride), answer?.[stopOf(ride)]?.busListBefore?.[0]]);
+    vehicles = { ...vehicles, ...(answer && Object.fromEntries(next)) };
+    draw({ vehicles });
+  }
+
+  async function loadOfficer(): Promise<void> {
+    const counts = officers.begin();
+    const safetyEmployVo = await findOfficer();
+    if (!safetyEmployVo || !counts()) return;
+    draw({ safetyEmployVo });
+    const safetyRightData = await answerOf(signInsToday(safetyEmployVo));
+    if (safetyRightData && counts()) draw({ safetyRightData });
+  }
+
+  function comeBack(): void {
+    void loadOfficer();
+    plans.load();
+  }
+
+  function open(): void {
+    comeBack();
+    plans.every(PERIOD_MS);
+  }
+
+  function close(): void {
+    officers.close();
+    rounds.close();
+    plans.close();
+  }
+
+  return { open, close, comeBack, refresh: plans.load };
+}

@@ -1,0 +1,9 @@
+import type { Dayjs } from 'dayjs';
+
+export const dayOf = (time: Dayjs): string => time.format('YYYY-MM-DD');
+
+/** From the first day's start to the last one's end, as the sign-in services take it. */
+export const wholeDays = (first: string, last: string) => ({
+  starTime: `${first} 00:00:00`,
+  endTime: `${last} 23:59:59`,
+});
