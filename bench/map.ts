@@ -53,6 +53,8 @@ async function drag(page: Page): Promise<void> {
 
 async function zoom(page: Page): Promise<void> {
   for (let step = 0; step < STEPS; step++) await page.mouse.wheel(0, step % 30 < 15 ? 10 : -10);
+  // The map takes a moment to see that the wheel has stopped.
+  await page.waitForTimeout(500);
 }
 
 /** How many vehicles a poll touches. */

@@ -9,12 +9,18 @@ import { createGateway } from '../gateway/createGateway';
 import { buildApp, buildBareApp } from './build';
 import type { Bench, Figures } from './Figures';
 import { measureLeftovers } from './leftovers';
+import { measureMap } from './map';
 import { openApp } from './openApp';
+import { measureSearch } from './search';
 import { measureSize } from './size';
 import { measureStart } from './start';
 
 /** The measured screens, by the name that `npm run bench NAME` takes. */
-const screens: Record<string, Bench> = { leftovers: measureLeftovers };
+const screens: Record<string, Bench> = {
+  leftovers: measureLeftovers,
+  map: measureMap,
+  search: measureSearch,
+};
 
 function print(name: string, figures: Figures): void {
   console.log(`\n${name}`);

@@ -2,11 +2,12 @@ import type { Page } from '@playwright/test';
 
 import type { Gateway } from '../gateway/createGateway';
 
-import type { Figures } from './Figures';
+import { median, type Figures } from './Figures';
 import { slowDown } from './openApp';
 
 const COUNT = 500;
 const SLOWDOWN = 4;
+const ROUNDS = 7;
 
 declare global {
   interface Window {
@@ -32,12 +33,40 @@ function watchKeys(): void {
   }).observe(options);
 }
 
-/** The slowest of some quick key presses. */
-async function slowestKey(page: Page, keys: string): Promise<number> {
-  await page.evaluate(() => void (window.keyTimes = []));
-  await page.getByRole('textbox').pressSequentially(keys, { delay: 60 });
-  await page.waitForTimeout(200);
-  return page.evaluate(() => Math.max(0, ...window.keyTimes));
+/** From a letter to the picture that shows it, each time after `waitForResults`. */
+async function letterTime(page: Page, waitForResults: () => Promise<unknown>): Promise<number> {
+  const times: number[] = [];
+  for (let round = 0; round < ROUNDS; round++) {
+    await page.getByRole('textbox').fill('1');
+    await waitForResults();
+    await page.evaluate(() => void (window.keyTimes = []));
+    await page.keyboard.press('2');
+    await page.waitForTimeout(300);
+    times.push(await page.evaluate(() => Math.max(0, ...window.keyTimes)));
+  }
+  return median(times);
+}
+
+/** From the tap on the home tab's search bar to the rider's past results, of which there are many. */
+async function openingTime(page: Page): Promise<number> {
+  const history = found.map(([name, statusId]) => ({
+    searchType: '2',
+    searchVal: '',
+    name,
+    statusId,
+  }));
+  await page.evaluate((text) => localStorage.setItem('SE_HIST', text), JSON.stringify(history));
+  const times: number[] = [];
+  for (let round = 0; round < ROUNDS; round++) {
+    // A tap right after the last one would be taken for its repetition.
+    await page.waitForTimeout(600);
+    const begin = Date.now();
+    await page.getByRole('button', { name: '搜索公交线路' }).click();
+    await page.getByRole('heading', { name: '搜索历史' }).waitFor();
+    times.push(Date.now() - begin);
+    if (round < ROUNDS - 1) await page.evaluate(() => window.phone.back());
+  }
+  return median(times);
 }
 
 /** How long a rider waits for a typed letter while the screen is full of results. */
@@ -47,24 +76,24 @@ export async function measureSearch(page: Page, gateway: Gateway): Promise<Figur
   });
   await page.addInitScript(watchKeys);
   await page.goto('/');
-  await page.getByRole('button', { name: '搜索公交线路' }).click();
+  await page.getByRole('tab', { name: '首页' }).waitFor();
   await slowDown(page, SLOWDOWN);
+  const opening = await openingTime(page);
 
   const more = page.getByRole('button', { name: '查看更多线路' });
-  await page.getByRole('textbox').fill('1');
-  await more.waitFor();
-  const overFirst = await slowestKey(page, '234');
-
-  await more.click();
   const line = page.getByRole('button', { name: /^10路/ });
+  const allDrawn = async () => {
+    await line.waitFor();
+    await page.waitForTimeout(1500);
+  };
+  const overFirst = await letterTime(page, () => more.waitFor());
+  await page.getByRole('textbox').fill('1');
+  await more.click();
   await line.waitFor();
-  const whileDrawn = await slowestKey(page, '5');
-  await line.waitFor();
-  await page.waitForTimeout(3000);
-  const overAll = await slowestKey(page, '678');
   return {
+    [`search opened with ${COUNT} past results, ms`]: opening,
     'letter over the first results, ms': overFirst,
-    [`letter while ${COUNT} lines are drawn, ms`]: whileDrawn,
-    [`letter over ${COUNT} lines, ms`]: overAll,
+    [`letter while ${COUNT} lines are drawn, ms`]: await letterTime(page, () => line.waitFor()),
+    [`letter over ${COUNT} lines, ms`]: await letterTime(page, allDrawn),
   };
 }

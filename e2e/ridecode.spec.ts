@@ -2,7 +2,9 @@ import type { Page } from '@playwright/test';
 
 import type { Gateway } from '../gateway/createGateway';
 
-import { measureCode, readCode } from './support/readCode';
+import { measureCode } from './support/measureCode';
+import { openScreen } from './support/openScreen';
+import { readCode } from './support/readCode';
 import { button, session, stored } from './support/rider';
 import { expect, test } from './support/test';
 
@@ -112,7 +114,7 @@ test('an unpaid ride is paid first, or the rider leaves', async ({ page, gateway
 test('another channel pays from now on', async ({ page, gateway }) => {
   gateway.next(CHANNELS, { data: [wallet, alipay, { ...alipay, accountNo: 'B1', status: 2 }] });
   await openCode(page);
-  await button(page, '公交钱包').click();
+  await button(page, '公交钱包，85折乘车').click();
   const choice = dialog(page).getByRole('button', { name: '支付宝免密支付' });
   await choice.last().click();
   await expect(page.getByRole('alert')).toContainText('此账号余额不足');
@@ -143,6 +145,14 @@ test('the rider authorises the app first', async ({ page, preset, gateway }) => 
   await button(page, '去授权').click();
   await expect(code(page)).toBeVisible();
   expect(await stored(page, 'userInfo')).toMatchObject({ isAuthApp: 1, loginName: '13800000001' });
+});
+
+test('an opener’s city follows once the app is authorised', async ({ page, gateway }) => {
+  gateway.riders.owner.isAuthorised = false;
+  await openScreen(page, gateway, { name: 'RideCodePage', params: { defaultCity: '5' } });
+  await button(page, '去授权').click();
+  await expect(button(page, '榆岙')).toBeVisible();
+  await expect(page.getByRole('tab', { name: '地铁' })).toHaveCount(0);
 });
 
 test('another city’s codes take the place of these', async ({ page, gateway }) => {

@@ -24,10 +24,10 @@ const AROUND = [60, 60, 60, 60];
 
 const listOf = (overlays: Overlay | Overlay[]) => [overlays].flat() as StandInOverlay[];
 
-/**
- * Everything lies on one pane. Dragging moves the pane alone; only another zoom puts each thing in
- * its place again.
- */
+/** So many steps of zoom the pane is scaled with all that lies on it, before each thing is placed anew. */
+const SCALED_STEPS = 0.25;
+
+/** Everything lies on one pane. As long as that will do, only the pane moves. */
 export class StandInMap implements AMapMap {
   camera: Camera;
   readonly container: HTMLElement;
@@ -110,6 +110,7 @@ export class StandInMap implements AMapMap {
   drag = (): void => this.events.emit('dragging');
 
   release(wasDragged = false): void {
+    if (this.camera.zoom !== this.drawn.zoom) this.draw();
     if (wasDragged) this.events.emit('dragend');
     const { camera, told } = this;
     this.told = camera;
@@ -120,9 +121,10 @@ export class StandInMap implements AMapMap {
 
   show(camera: Camera): void {
     this.camera = camera;
-    if (camera.zoom !== this.drawn.zoom) return this.draw();
+    const closer = camera.zoom - this.drawn.zoom;
+    if (Math.abs(closer) > SCALED_STEPS) return this.draw();
     const { x, y } = this.toPixel(camera.centre);
-    this.pane.style.transform = `translate3d(${-x}px, ${-y}px, 0)`;
+    this.pane.style.transform = `scale(${2 ** closer}) translate3d(${-x}px, ${-y}px, 0)`;
   }
 
   private glideTo(camera: Camera): void {
@@ -137,7 +139,7 @@ export class StandInMap implements AMapMap {
 
   private draw(): void {
     this.drawn = this.camera;
-    this.pane.style.transform = 'translate3d(0, 0, 0)';
+    this.pane.style.transform = 'scale(1) translate3d(0, 0, 0)';
     const view = this.view();
     this.ground.draw(view);
     for (const overlay of this.overlays) overlay.draw(view);

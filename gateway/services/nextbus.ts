@@ -4,23 +4,15 @@ import { toDegrees, toPlace } from '../city/places';
 import { lines, metroLines, stops } from '../city/plan';
 import { vehiclesOn } from '../city/vehicles';
 import { Refusal } from '../refusal';
-import type { Call, Fields, Service } from '../service';
+import type { Call, Service } from '../service';
+import { directionOf } from './directionOf';
 import { lineDetail, lineSummary, lineVehicles, nearbyStation, stationLines } from './lineRecords';
+import { nextbusLine } from './nextbusLine';
 import { nextbusSearch } from './nextbusSearch';
 import { officerPlan } from './officerPlan';
 
 /** Riders are asked about stations beyond the radius too: the app has to leave them out. */
 const BEYOND = 1.2;
-
-/** A call names a direction by its id, or by the line's id or number and the way it goes. */
-function directionOf({ lineUuid, lineId, lineNum, upDownType = '0' }: Fields): Direction {
-  const wanted = String(lineUuid ?? `${String(lineId ?? lineNum)}_${String(upDownType)}`);
-  const found = directions.find(
-    ({ uuid, line }) => uuid === wanted || `${line.number}_${uuid.slice(-1)}` === wanted,
-  );
-  if (!found) throw new Refusal('3001', `没有${wanted}这条线路`);
-  return found;
-}
 
 function stationOf(direction: Direction, seq: unknown): StopOnLine {
   const station = direction.stops[Number(seq) - 1];
@@ -102,6 +94,7 @@ function metroDirections({ data }: Call) {
 }
 
 export const nextbus: Service = {
+  ...nextbusLine,
   ...nextbusSearch,
   '/v1/getLineDiscount': () => [{ lineName: '8' }],
   '/v2/getLineSingleDir': () =>
@@ -120,9 +113,7 @@ export const nextbus: Service = {
   '/v2/getLinePointInfoByLineId': route,
   '/v2/getLineInfoById': vehiclesAround,
   '/v2/getBusCrowded': loads,
-  '/v2/getLineSiteNotes': () => [],
   '/v2/getLineSiteState': () => [],
-  '/v2/getNewLineMessage': () => ({ content: '' }),
   '/v2/getBusTypeByUuid': () => ({ '0812': '区间方案' }),
   '/v2/querySafetyLineTransfer': officerPlan,
   '/v2/getBusNoList': () => ({ 99: { busNo: '' }, 2: { busNo: '1201' } }),

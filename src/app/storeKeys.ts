@@ -47,6 +47,8 @@ export interface StoreValues {
   // Rider, phone and settings
   driverUserInfo: DriverRecord;
   cardType: number;
+  /** Account of the elderly ride code that is due for its yearly inspection. */
+  oldmanCardNo: string;
   cid: string;
   ADD_FONT_SISE: number;
   splashAdEnabled: boolean;

@@ -37,7 +37,12 @@ export function QrCode({ hex, text = '', size, logo, otherwise = null }: Props) 
   const pixels = Math.floor((size * screenSize.pixelRatio) / across);
   const side = (across * pixels) / screenSize.pixelRatio;
   return (
-    <View style={[styles.ground, { width: size, height: size }]} role="img" aria-label="二维码">
+    <View
+      style={[styles.ground, { width: size, height: size }]}
+      role="img"
+      aria-label="二维码"
+      accessible
+    >
       <Svg width={side} height={side} viewBox={`${-QUIET} ${-QUIET} ${across} ${across}`}>
         <Path {...crisp} d={symbolPath(symbol)} fill="#000000" />
       </Svg>

@@ -14,7 +14,7 @@ interface Props {
 export const Spinner = ({ text, color, style }: Props) => (
   <View style={[styles.box, style]}>
     <ActivityIndicator size="large" color={color} aria-hidden />
-    <Text style={[styles.text, { color }]}>{text}</Text>
+    {!!text && <Text style={[styles.text, { color }]}>{text}</Text>}
   </View>
 );
 

@@ -9,7 +9,7 @@ import { addLayer } from './layers';
 
 /** Covers the app while a call runs, so that nothing can be tapped twice. Returns its end. */
 export const showProgress = (text: string): (() => void) =>
-  addLayer(<Progress text={text} />, { label: text }).close;
+  addLayer(<Progress text={text} />, { label: text || '加载中' }).close;
 
 /** Shows `text` until `work` has ended, well or not. */
 export async function withProgress<T>(text: string, work: Promise<T>): Promise<T> {

@@ -9,7 +9,8 @@ export interface CardsRoutes {
   ElderlyCardInfoPage: undefined;
   ElderlyCardDetailPage: undefined;
   ElderlyCardHistoryPage: undefined;
-  ElderlyCardConfirmPage: undefined;
+  /** "2" for the yearly inspection of a card, else a new one is applied for. */
+  ElderlyCardConfirmPage: { type?: '2' } | undefined;
   ElderlyCardNumPage: undefined;
   HowRecordPage: undefined;
   NursingModePage: undefined;

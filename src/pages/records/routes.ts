@@ -2,7 +2,8 @@ import { notBuilt, type RouteTable } from '@/app/navigation/routeTable';
 import type { PushMessage } from '@/app/push/PushMessage';
 
 export interface RecordsRoutes {
-  RideRecordPage: undefined;
+  /** Opens on the metro's rides or on the district's, else on the city's. */
+  RideRecordPage: { isDT?: true; isXw?: true } | undefined;
   /** The message whose payload is the ride to rate. */
   Evaluate: { result: PushMessage };
   ReadEvaluate: undefined;

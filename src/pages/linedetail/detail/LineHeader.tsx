@@ -4,6 +4,8 @@ import { Button } from '@/components/Button';
 import { MyHeader } from '@/components/MyHeader';
 import { s } from '@/utils/scaleSize';
 
+import { HIGH } from '../sheet/sheetDrag';
+
 interface Props {
   /** The sheet covers the map. */
   isRaised: boolean;
@@ -30,7 +32,7 @@ export const LineHeader = ({ isRaised, onShowMap }: Props) => (
 
 const styles = StyleSheet.create({
   header: { position: 'absolute', top: 0, left: 0, right: 0 },
-  raised: { backgroundColor: '#f7f7f7' },
+  raised: { minHeight: HIGH, backgroundColor: '#f7f7f7' },
   title: { flex: 1, minHeight: s(44), alignItems: 'center', justifyContent: 'center' },
   text: { fontSize: s(16), fontWeight: 'bold' },
 });

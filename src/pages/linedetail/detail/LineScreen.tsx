@@ -100,7 +100,7 @@ export function LineScreen({ lineRef }: { lineRef: Partial<LineRef> }) {
         />
         <View style={styles.end} />
       </DragSheet>
-      <FloatingButtons onRefresh={session.refresh} />
+      <FloatingButtons isRaised={isRaised} onRefresh={session.refresh} />
       <TripDialogs
         open={dialog}
         line={line}
@@ -114,5 +114,5 @@ export function LineScreen({ lineRef }: { lineRef: Partial<LineRef> }) {
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   arrivals: { minHeight: s(300), paddingHorizontal: 0, paddingVertical: 0, overflow: 'hidden' },
-  end: { height: s(80) },
+  end: { height: s(120) },
 });

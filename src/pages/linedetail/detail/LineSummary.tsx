@@ -1,4 +1,4 @@
-import { Image, ImageBackground, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
 import type { LineDetail } from '@/api/lineRecords';
 import { imgs } from '@/assets/imgs';
@@ -23,7 +23,8 @@ interface Props {
 export function LineSummary({ line, badge, isFavourite, ...on }: Props) {
   const { routedetail } = imgs;
   return (
-    <ImageBackground source={routedetail.mohu} style={styles.box} resizeMode="stretch">
+    <View style={styles.box}>
+      <Image source={routedetail.mohu} style={styles.ground} resizeMode="stretch" alt="" />
       <View style={styles.top}>
         <View style={styles.title} role="heading" aria-level={1}>
           <Text style={styles.number}>{line ? `${line.s2eNum}路` : ''}</Text>
@@ -43,7 +44,7 @@ export function LineSummary({ line, badge, isFavourite, ...on }: Props) {
         <Text style={styles.end}>{line?.endName}</Text>
       </View>
       <Info line={line} onPress={on.onOpenInfo} />
-    </ImageBackground>
+    </View>
   );
 }
 
@@ -75,6 +76,7 @@ function Info({ line, onPress }: { line?: LineDetail; onPress: () => void | Prom
 
 const styles = StyleSheet.create({
   box: { paddingHorizontal: s(16), paddingTop: s(16) },
+  ground: { position: 'absolute', top: 0, left: 0, right: 0, width: '100%', height: '100%' },
   top: { flexDirection: 'row', alignItems: 'center' },
   title: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: s(6) },
   number: { fontSize: s(32), fontWeight: 'bold', color: colors.primary },

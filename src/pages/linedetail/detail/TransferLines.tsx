@@ -17,9 +17,8 @@ interface Props {
 }
 
 /** One chip for each line, whichever way it goes. */
-const eachOnce = (lines: TransferLine[]) => [
-  ...new Map(lines.map((line) => [line.lineId, line])).values(),
-];
+const eachOnce = (lines: TransferLine[]) =>
+  lines.filter(({ lineId }, index) => lines.findIndex((line) => line.lineId === lineId) === index);
 
 /** The bus lines that call at the station. */
 export function TransferLines({ station: { lineList = [], statName }, badgeOf }: Props) {

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
-import { Image, ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 
 import { dataOr } from '@/api/endpoint';
 import { getLineSiteInfoByLineId } from '@/api/lineData';
@@ -35,7 +35,7 @@ export function RouteInfoPage({ route }: ScreenProps<{ lineDetail: KnownLine }>)
 
   return (
     <View style={styles.page}>
-      <ImageBackground source={imgs.routedetail.mapBg} style={styles.map} />
+      <Image source={imgs.routedetail.mapBg} style={styles.map} alt="" />
       <MyHeader />
       <View style={styles.line}>
         <Text style={styles.number} role="heading">
@@ -60,7 +60,7 @@ export function RouteInfoPage({ route }: ScreenProps<{ lineDetail: KnownLine }>)
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.background },
-  map: { position: 'absolute', top: 0, left: 0, right: 0, height: s(210) },
+  map: { position: 'absolute', width: '100%', height: s(210) },
   line: { minHeight: s(84), paddingHorizontal: s(16), paddingBottom: s(12) },
   number: { fontSize: s(32), fontWeight: 'bold', color: colors.primary },
   ends: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: s(8) },

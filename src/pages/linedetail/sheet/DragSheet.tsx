@@ -41,7 +41,7 @@ export function DragSheet({ ref, behind, isHeld = false, onRaise, children }: Pr
       showsVerticalScrollIndicator={false}
     >
       <Animated.View style={[styles.behind, scroll.behind]}>{behind}</Animated.View>
-      <View style={styles.sheet}>
+      <View style={[styles.sheet, isRaised && styles.raised]}>
         {!isRaised && <View style={styles.bar} />}
         {children}
       </View>
@@ -58,8 +58,11 @@ const styles = StyleSheet.create({
     minHeight: screenSize.height - HIGH,
     borderTopLeftRadius: CORNER,
     borderTopRightRadius: CORNER,
+    overflow: 'hidden',
     backgroundColor: '#f7f7f7',
   },
+  /** It lies under the screen's header then. */
+  raised: { borderTopLeftRadius: 0, borderTopRightRadius: 0 },
   bar: {
     position: 'absolute',
     top: s(6),

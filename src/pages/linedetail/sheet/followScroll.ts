@@ -28,8 +28,16 @@ export function followScroll(area: HTMLElement, onRest: () => void): () => void 
   let start: PointerEvent | undefined;
   let dragged: { element: HTMLElement; left: number; top: number } | undefined;
 
+  /** A page within the page would keep the mouse to itself as soon as it gets there. */
+  const passFrames = (isPassed: boolean) =>
+    area.querySelectorAll('iframe').forEach((frame) => {
+      frame.style.pointerEvents = isPassed ? 'none' : '';
+    });
+
   const begin = (event: PointerEvent) => {
-    if (event.pointerType === 'mouse' && event.button === 0) start = event;
+    if (event.pointerType !== 'mouse' || event.button !== 0) return;
+    start = event;
+    passFrames(true);
   };
   const move = (event: PointerEvent) => {
     if (!start) return;
@@ -46,6 +54,7 @@ export function followScroll(area: HTMLElement, onRest: () => void): () => void 
   const end = () => {
     const wasDragged = !!dragged;
     [start, dragged] = [undefined, undefined];
+    passFrames(false);
     if (wasDragged) onRest();
   };
   const settle = () => {

@@ -28,7 +28,9 @@ export const StationNode = memo(function StationNode({ station, index, onPress }
   const { isFocus, isNotServed } = station;
   return (
     <Button label={spokenStation(station)} onPress={() => onPress(index)} style={styles.column}>
-      {station.isNextStop && <Image source={imgs.routedetail.bus} style={styles.next} alt="" />}
+      {station.isNextStop && !station.atStop && (
+        <Image source={imgs.routedetail.bus} style={styles.next} alt="" />
+      )}
       <VehicleMark mark={station.before} isBefore />
       <VehicleMark mark={station.atStop} />
       <View style={styles.place}>
@@ -76,7 +78,14 @@ const NAME_WIDTH = s(18);
 
 const styles = StyleSheet.create({
   column: { width: STEP, paddingTop: NODE.y + s(14), paddingBottom: s(12) },
-  next: { position: 'absolute', top: 0, left: NODE.x - s(10), width: s(20), height: s(10) },
+  next: {
+    position: 'absolute',
+    top: NODE.y - s(22),
+    left: NODE.x - s(10),
+    width: s(20),
+    height: s(10),
+    opacity: 0.4,
+  },
   place: {
     position: 'absolute',
     top: NODE.y - s(9),
@@ -107,7 +116,8 @@ const styles = StyleSheet.create({
   },
   focusName: { color: colors.primary },
   closedName: { color: '#999999' },
-  remarks: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', gap: s(2) },
+  /** Reaches into the free space before the next station's name. */
+  remarks: { flexDirection: 'row', alignItems: 'flex-start', gap: s(2) },
   remark: {
     width: s(14),
     paddingVertical: s(2),

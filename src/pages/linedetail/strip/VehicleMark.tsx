@@ -25,7 +25,7 @@ export function VehicleMark({ mark, isBefore = false }: Props) {
   if (!mark) return null;
   return (
     <View style={[styles.place, isBefore && styles.before]}>
-      <Text style={styles.label}>{mark.isShortTurn ? '(区间)' : ''}</Text>
+      {mark.isShortTurn && <Text style={styles.label}>(区间)</Text>}
       <Image source={imgs.routedetail[mark.picture]} style={sizes[mark.picture]} alt="" />
       {mark.count > 1 && <Text style={styles.count}>{mark.count}</Text>}
     </View>

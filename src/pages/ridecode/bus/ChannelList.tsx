@@ -6,7 +6,7 @@ import { toastUtil } from '@/components/overlay/toast';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
-import { payWayOf } from '../shared/payWays';
+import { payWayOf, spoken } from '../shared/payWays';
 import { PayWayRow } from '../shared/PayWayRow';
 
 import { isBlocked } from './payChannels';
@@ -24,7 +24,7 @@ export const ChannelList = ({ channels, onChoose }: Props) =>
     const choose = () =>
       isBlocked(channel) ? toastUtil.message('此账号余额不足') : onChoose(channel);
     return (
-      <Button key={channel.accountNo} label={way.label} onPress={choose} style={styles.row}>
+      <Button key={channel.accountNo} label={spoken(way)} onPress={choose} style={styles.row}>
         <PayWayRow way={way} />
         {isBlocked(channel) && <View style={styles.veil} />}
       </Button>

@@ -1,7 +1,12 @@
-import { Text } from '@/components/Text';
-
 import type { HandedOrder } from '../hub/visit';
 import { CodeCard } from '../shared/CodeCard';
+import { Retry } from '../shared/Retry';
+import { useCode } from '../shared/useCode';
+import { Waiting } from '../shared/Waiting';
+
+import { custoCodes, nothingYet } from './custoCodes';
+import { OrderList } from './OrderList';
+import { OrderTicket } from './OrderTicket';
 
 interface Props {
   /** Opens by itself, once. */
@@ -10,8 +15,13 @@ interface Props {
 }
 
 /** The codes of the custom buses that the rider has booked. */
-export const CustoCardPage = (_: Props) => (
-  <CodeCard title="澈港定制公交">
-    <Text>尚未建成</Text>
-  </CodeCard>
-);
+export function CustoCardPage(wish: Props) {
+  const custo = useCode((_, draw) => custoCodes(draw, wish), nothingYet);
+  if (custo.shown) return <OrderTicket {...custo.shown} onLeave={custo.showOrders} />;
+  if (custo.state === 'open') return <OrderList orders={custo.orders} onChoose={custo.choose} />;
+  return (
+    <CodeCard title="澈港定制公交">
+      {custo.state === 'opening' ? <Waiting /> : <Retry onPress={custo.open} />}
+    </CodeCard>
+  );
+}

@@ -1,7 +1,27 @@
+import { dataOr } from '@/api/endpoint';
 import { RequestFailure, type ResponseEnvelope } from '@/api/envelope';
+import type { custoAuthCheck } from '@/api/services';
 import { store } from '@/app/store';
+import { AppSystemId } from '@/utils/enums';
 
 const REFUSED = ['1000', '1003', '1005'];
+
+/**
+ * Makes sure of a token for the custom-bus service, which has sessions of its own. `logIn` is asked
+ * for one where none is stored; it is not kept when it comes too late to count.
+ */
+export async function openCustoSession(
+  logIn: typeof custoAuthCheck,
+  counts: () => boolean,
+): Promise<boolean> {
+  if (await store.get('custoToken')) return true;
+  const rider = await store.get('userInfo');
+  const login = { loginName: rider?.loginName ?? '', systemId: AppSystemId.定制公交 };
+  const session = await dataOr(logIn(login), null);
+  if (!session?.token || !counts()) return false;
+  await store.save('custoToken', session.token);
+  return true;
+}
 
 /**
  * A call that carries the custom-bus service's own token. One that the service refuses is deleted, so

@@ -27,7 +27,7 @@ const bannerSize = { width: s(345), height: s(80), borderRadius: s(16) };
 
 /** The ride codes of the home city, one tab for each service. */
 export function RideCodePage({ route }: ScreenProps<RideCodeParams | undefined>) {
-  const { visit, change } = useVisit(route.params);
+  const { visit, opening, change } = useVisit(route.params);
   const { authorisation, authorise } = useAuthorisation(useCodeScreen());
   const orders = useCustomBusOrders();
   const { tickets, isOpen } = useTicketWallet();
@@ -65,6 +65,7 @@ export function RideCodePage({ route }: ScreenProps<RideCodeParams | undefined>)
     >
       <Decorated skin={isDistrict ? undefined : skin}>
         <HubCards
+          key={opening}
           visit={visit}
           onUsed={(wish) => change({ [wish]: undefined })}
           authorisation={authorisation}

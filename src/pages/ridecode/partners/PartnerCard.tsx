@@ -5,6 +5,7 @@ import { s } from '@/utils/scaleSize';
 
 import type { City } from '../shared/cities';
 import { CodeCard } from '../shared/CodeCard';
+import { SQUARE_SIDE } from '../shared/CodeSquare';
 import { LineBox } from '../shared/LineBox';
 
 interface Props {
@@ -29,6 +30,6 @@ export const PartnerCard = ({ city, children, stub }: Props) => (
 
 const styles = StyleSheet.create({
   /** As high as a code with its button, so that nothing moves when the code comes. */
-  body: { alignSelf: 'stretch', alignItems: 'center', minHeight: s(314) },
+  body: { alignSelf: 'stretch', alignItems: 'center', minHeight: SQUARE_SIDE + s(44) },
   stub: { alignSelf: 'stretch', minHeight: s(56) },
 });

@@ -1,3 +1,4 @@
+import { Fragment } from 'react';
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
 import { Button } from '@/components/Button';
@@ -16,21 +17,19 @@ export interface CardAction {
 export const CardActions = ({ actions }: { actions: CardAction[] }) => (
   <View style={styles.row}>
     {actions.map(({ label, icon, onPress, colour = colors.text }, index) => (
-      <Button
-        key={label}
-        label={label}
-        onPress={onPress}
-        style={[styles.action, index > 0 && styles.next]}
-      >
-        <Image source={icon} style={styles.icon} alt="" />
-        <Text style={[styles.label, { color: colour }]}>{label}</Text>
-      </Button>
+      <Fragment key={label}>
+        {index > 0 && <View style={styles.divider} />}
+        <Button label={label} onPress={onPress} style={styles.action}>
+          <Image source={icon} style={styles.icon} alt="" />
+          <Text style={[styles.label, { color: colour }]}>{label}</Text>
+        </Button>
+      </Fragment>
     ))}
   </View>
 );
 
 const styles = StyleSheet.create({
-  row: { alignSelf: 'stretch', flexDirection: 'row' },
+  row: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center' },
   action: {
     flex: 1,
     minHeight: s(48),
@@ -39,7 +38,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: s(6),
   },
-  next: { borderLeftWidth: 1, borderColor: colors.line },
+  divider: { width: 1, height: s(20), backgroundColor: '#d5d7d9' },
   icon: { width: s(18), height: s(18) },
   label: { fontSize: s(15) },
 });

@@ -1,9 +1,16 @@
+import type { ReactNode } from 'react';
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
+import { Button } from '@/components/Button';
 import { QrCode } from '@/components/QrCode';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
+
+export interface SquareAction {
+  label: string;
+  onPress: () => void;
+}
 
 interface Props {
   /** The code: bytes as hexadecimal digits, a text, or a ready PNG picture in base64. */
@@ -11,27 +18,42 @@ interface Props {
   text?: string;
   png?: string;
   logo?: ImageSourcePropType;
-  /** Says why there is no code, while there is none. */
-  empty: string;
+  /** Shows while there is no code: a text that says why, or whatever shall stand in its place. */
+  empty: ReactNode;
+  /** What the rider can do about it. */
+  action?: SquareAction;
   /** Side of the code, without the white around it. */
   size?: number;
 }
 
 const WHITE = s(30);
+
+/** Side of the usual square. */
+export const SQUARE_SIDE = s(230) + 2 * WHITE;
+
 const UNREADABLE = '获取二维码失败';
 
 /** The place of a ride code. A blind rider hears when the code has come. */
-export function CodeSquare({ hex, text, png, logo, empty, size = s(230) }: Props) {
+export function CodeSquare({ hex, text, png, logo, empty, action, size = s(230) }: Props) {
   const side = size + 2 * WHITE;
   const waiting = (reason: string) => (
     <View style={[styles.empty, { width: size, height: size }]}>
       <Text style={styles.reason}>{reason}</Text>
+      {action && <Button {...action} style={styles.action} textStyle={styles.label} />}
     </View>
   );
   const code = () => {
-    const picture = { uri: `data:image/png;base64,${png}` };
-    if (png) return <Image source={picture} style={{ width: size, height: size }} alt="二维码" />;
-    if (hex === undefined && text === undefined) return waiting(empty);
+    if (png) {
+      const picture = { uri: `data:image/png;base64,${png}` };
+      return (
+        <View role="img" aria-label="二维码" accessible>
+          <Image source={picture} style={{ width: size, height: size }} alt="" />
+        </View>
+      );
+    }
+    if (hex === undefined && text === undefined) {
+      return typeof empty === 'string' ? waiting(empty) : empty;
+    }
     const otherwise = waiting(UNREADABLE);
     return <QrCode hex={hex} text={text} size={side} logo={logo} otherwise={otherwise} />;
   };
@@ -53,9 +75,21 @@ const styles = StyleSheet.create({
   empty: {
     alignItems: 'center',
     justifyContent: 'center',
+    gap: s(20),
     padding: s(16),
     borderRadius: s(8),
     backgroundColor: '#f0f2f5',
   },
   reason: { fontSize: s(15), textAlign: 'center', color: colors.secondaryText },
+  action: {
+    minWidth: s(140),
+    minHeight: s(44),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: colors.primary,
+    borderRadius: s(22),
+    backgroundColor: colors.surface,
+  },
+  label: { fontSize: s(16), fontWeight: '500', color: colors.primary },
 });

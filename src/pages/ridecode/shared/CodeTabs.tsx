@@ -31,11 +31,9 @@ export const CodeTabs = <Name extends string>(props: CodeTabsProps<Name>) => (
         onPress={() => props.onSelect?.(name)}
         style={styles.tab}
       >
-        <View>
-          <Image source={icon} style={styles.icon} alt="" />
-          {!!badge && <Text style={styles.badge}>{badge}</Text>}
-        </View>
+        <Image source={icon} style={styles.icon} alt="" />
         <Text style={styles.label}>{label}</Text>
+        {!!badge && <Text style={styles.badge}>{badge}</Text>}
         <View style={[styles.underline, name === props.selected && styles.selected]} />
       </Button>
     ))}
@@ -49,7 +47,8 @@ const styles = StyleSheet.create({
   badge: {
     position: 'absolute',
     top: s(-6),
-    left: s(20),
+    left: '50%',
+    marginLeft: s(8),
     minWidth: s(16),
     paddingHorizontal: s(4),
     borderRadius: s(8),

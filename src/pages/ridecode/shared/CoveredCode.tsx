@@ -29,7 +29,7 @@ export const CoveredCode = ({ reason, children }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  square: { width: SIDE, height: SIDE, margin: s(30) },
+  square: { width: SIDE, height: SIDE, margin: s(30), borderRadius: s(8), overflow: 'hidden' },
   veil: {
     flex: 1,
     alignItems: 'center',

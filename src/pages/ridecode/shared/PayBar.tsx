@@ -5,7 +5,7 @@ import { Button } from '@/components/Button';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
-import type { PayWay } from './payWays';
+import { spoken, type PayWay } from './payWays';
 import { PayWayRow } from './PayWayRow';
 
 interface Props {
@@ -24,7 +24,7 @@ export function PayBar({ way, onPress }: Props) {
     );
   }
   return (
-    <Button label={way.label} onPress={onPress} style={styles.bar}>
+    <Button label={spoken(way)} onPress={onPress} style={styles.bar}>
       <PayWayRow way={way} />
       <Image source={imgs.mine.right_jt} style={styles.arrow} alt="" />
     </Button>

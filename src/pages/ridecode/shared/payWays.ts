@@ -24,3 +24,6 @@ const byKind: Record<string, PayWay> = { 11: wallet, 12: alipay, 15: wechat, 23:
 
 /** Nothing for a kind that the app does not know. */
 export const payWayOf = ({ cardSubType }: PayChannel): PayWay | undefined => byKind[cardSubType];
+
+/** What a blind rider hears of it. */
+export const spoken = ({ label, extra }: PayWay): string => (extra ? `${label}，${extra}` : label);

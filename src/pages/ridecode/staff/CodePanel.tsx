@@ -26,8 +26,8 @@ export const CodePanel = ({ hex, empty, onRefresh }: Props) => (
   </View>
 );
 
-/** With its white, the code takes the whole width. */
-const SIZE = s(283);
+/** With its white, the code takes nearly the whole width. */
+const SIZE = s(280);
 
 const styles = StyleSheet.create({
   panel: {

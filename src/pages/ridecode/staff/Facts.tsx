@@ -31,7 +31,7 @@ export const Facts = ({ facts, isWrong = false }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  facts: { gap: s(10), padding: s(14) },
+  facts: { gap: s(8), padding: s(12) },
   fact: { flexDirection: 'row', alignItems: 'baseline', gap: s(16) },
   label: { fontSize: s(14), color: colors.secondaryText },
   value: { flex: 1, fontSize: s(14), textAlign: 'right', color: '#000000' },

@@ -1,6 +1,18 @@
-import { Text } from '@/components/Text';
+import { useEffect } from 'react';
+
+import { imgs } from '@/assets/imgs';
+import { Icon } from '@/components/Icon';
+import { s } from '@/utils/scaleSize';
 
 import { CodeCard } from '../shared/CodeCard';
+import { PayBar } from '../shared/PayBar';
+import { useCode } from '../shared/useCode';
+import { blockScreenshots } from '../shared/whileShown';
+
+import { nothingYet, ticketCodes } from './ticketCodes';
+import { ticketKind } from './ticketKind';
+import { TicketSquare } from './TicketSquare';
+import { Validity } from './Validity';
 
 interface Props {
   /** The account that the page was opened for: it becomes the default. */
@@ -12,8 +24,28 @@ interface Props {
 }
 
 /** The codes of the rider's tickets. */
-export const TimeTickets = (_: Props) => (
-  <CodeCard title="澈港公交">
-    <Text>尚未建成</Text>
-  </CodeCard>
-);
+export function TimeTickets({ cardNo, isOpen, onChoose }: Props) {
+  const tickets = useCode(
+    (screen, draw) => ticketCodes(screen, draw, { cardNo, onChoose }),
+    nothingYet,
+  );
+  useEffect(blockScreenshots, []);
+
+  const { accounts, account, code, trouble, inspection } = tickets;
+  const refresh = (
+    <Icon source={imgs.newYear.refresh_icon} label="刷新" onPress={tickets.refresh} width={s(20)} />
+  );
+  return (
+    <>
+      <CodeCard title="澈港公交" action={isOpen && refresh}>
+        <TicketSquare
+          hex={isOpen ? code?.qrcode : undefined}
+          inspection={isOpen ? inspection : undefined}
+          trouble={trouble}
+        />
+        {isOpen && !trouble && code && <Validity code={code} />}
+      </CodeCard>
+      {accounts.length > 0 && <PayBar way={ticketKind(account)} onPress={tickets.offerAccounts} />}
+    </>
+  );
+}

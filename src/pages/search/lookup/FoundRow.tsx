@@ -29,14 +29,15 @@ export function FoundRow(props: RowControlProps) {
       <Image source={iconOf(found.searchType)} style={styles.icon} alt="" />
       <View style={styles.texts}>
         <View style={styles.heading}>
-          <HighlightText title={title} searchVal={found.searchVal} />
+          {/* Below a place its name stands once more, in full. */}
+          <HighlightText
+            title={title}
+            searchVal={found.searchVal}
+            numberOfLines={isPlace ? 1 : undefined}
+          />
           {hasDiscount && <Tag text={discount.smallText} colour={discount.color} />}
         </View>
-        {!!detail && (
-          <Text style={styles.detail} numberOfLines={1}>
-            {detail}
-          </Text>
-        )}
+        {!!detail && <Text style={styles.detail}>{detail}</Text>}
         {lines.length > 0 && <LineChips names={lines} />}
       </View>
       {isPlace && !onRemove && <CaptionedIcon source={imgs.common.go_ic} text="到这去" />}

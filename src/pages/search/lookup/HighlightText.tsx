@@ -10,11 +10,12 @@ interface Props {
   title: string;
   /** The text that was searched for. */
   searchVal: string;
+  numberOfLines?: number;
 }
 
-/** A title on one line, with what the rider was looking for marked in it. */
-export const HighlightText = ({ title, searchVal }: Props) => (
-  <Text style={styles.title} numberOfLines={1}>
+/** A title with what the rider was looking for marked in it. */
+export const HighlightText = ({ title, searchVal, numberOfLines }: Props) => (
+  <Text style={styles.title} numberOfLines={numberOfLines}>
     {highlight(title, searchVal).map(({ text, isMarked }, index) => (
       <Text key={index} style={isMarked && styles.marked}>
         {text}

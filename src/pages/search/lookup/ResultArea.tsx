@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { imgs } from '@/assets/imgs';
 import { EmptyView } from '@/components/EmptyView';
@@ -15,8 +16,17 @@ interface Props extends Pick<SearchView, 'isSearching' | 'results'> {
  * goes on typing, or leaves.
  */
 export function ResultArea({ isSearching, results, children }: Props) {
-  if (isSearching) return <LoadingView title="查找中..." />;
-  if (!results) return null;
-  if (results.length === 0) return <EmptyView title="当前暂无结果" img={imgs.common.null_ic} />;
-  return children(results);
+  const hasNone = results?.length === 0;
+  return (
+    <>
+      {/* Spoken when it changes, since the rider's finger rests on the keyboard. */}
+      <View aria-live="polite" style={(isSearching || hasNone) && styles.fill}>
+        {isSearching && <LoadingView title="查找中..." />}
+        {hasNone && <EmptyView title="当前暂无结果" img={imgs.common.null_ic} />}
+      </View>
+      {!!results?.length && children(results)}
+    </>
+  );
 }
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

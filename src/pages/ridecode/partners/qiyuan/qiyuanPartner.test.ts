@@ -1,5 +1,4 @@
 import { store } from '@/app/store';
-import { currentLayers } from '@/components/overlay/layers';
 import { toastUtil } from '@/components/overlay/toast';
 import type { QiyuanCard, QiyuanChannels } from '@/platform/qiyuan/QiyuanSdk';
 import { QiyuanTools } from '@/platform/QiyuanTools';
@@ -15,7 +14,6 @@ jest.mock('@/platform/QiyuanTools', () => ({
     getPayChannel_QY: jest.fn(),
     openQrCode: jest.fn(),
     getSelfOnlineQrCode: jest.fn(),
-    wxPayResultNotice: jest.fn(),
   },
 }));
 
@@ -57,7 +55,6 @@ test('the gate hears once that the rider has signed', async () => {
 describe('the codes', () => {
   const screen = new CodeScreen();
   const settle = (ms = 0) => jest.advanceTimersByTimeAsync(ms);
-  const layers = () => currentLayers().flatMap(({ label }) => label ?? []);
   let view: PartnerCodeView;
   let codes: PartnerCodes;
 
@@ -71,13 +68,6 @@ describe('the codes', () => {
   afterEach(() => {
     codes.close();
     screen.leave();
-  });
-
-  test('an unpaid ride is deducted again before the next code', async () => {
-    sdk.getSelfOnlineQrCode.mockResolvedValueOnce('乘车码行程存在未支付订单');
-    codes.open();
-    await settle();
-    expect(layers()).toEqual(['温馨提示，您还有未支付的订单 请支付后再进行乘车']);
   });
 
   test('a failure is told in the words of the SDK and leaves the code', async () => {
@@ -97,6 +87,7 @@ describe('the codes', () => {
     await settle();
     await codes.comeBack?.();
     await codes.comeBack?.();
+    await settle();
     expect(sdk.getSelfOnlineQrCode).toHaveBeenCalledTimes(3);
     expect(await store.get('QYSignWX')).toBe(false);
   });

@@ -59,7 +59,7 @@ const factsOf = ({ lineName, busNo, signTime }: SafetySignInRecord) => [
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.surface },
-  content: { flexGrow: 1, alignItems: 'center', gap: s(12), paddingVertical: s(12) },
+  content: { flexGrow: 1, alignItems: 'center', gap: s(8), paddingVertical: s(8) },
   panel: { width: s(343), borderRadius: s(12), backgroundColor: colors.surface },
   waiting: { padding: s(14), fontSize: s(15), textAlign: 'center' },
 });

@@ -28,7 +28,7 @@ export function SafetyOfficerCodePage() {
   const day = useCode(officerDay, nothingYet);
   const { safetyEmployVo, plan } = day;
   useEffect(brighten, []);
-  useReturn(day.comeBack);
+  useReturn(() => void day.comeBack());
 
   const openRecords = () =>
     routerHelper.navigate({ name: 'SafetyOfficerCodeRecordPage', params: { safetyEmployVo } });

@@ -4,6 +4,7 @@ import type { BusInfo } from '@/api/lineRecords';
 import type { SafetySignInRecord } from '@/api/signInRecords';
 import type { SafetyTransfer } from '@/api/tripRecords';
 import type { SafetyOfficerRecord } from '@/api/userRecord';
+import { isUserLogin } from '@/app/session';
 import { store } from '@/app/store';
 import { Latest } from '@/utils/latest';
 
@@ -83,14 +84,19 @@ export function officerDay(_: CodeScreen, draw: (change: Partial<OfficerDayView>
     if (safetyRightData && counts()) draw({ safetyRightData });
   }
 
-  function comeBack(): void {
+  function load(): void {
     void loadOfficer();
     plans.load();
   }
 
   function open(): void {
-    comeBack();
+    load();
     plans.every(PERIOD_MS);
+  }
+
+  /** The officer is back from another screen. From a login that was left there is nobody to ask for. */
+  async function comeBack(): Promise<void> {
+    if (await isUserLogin()) load();
   }
 
   function close(): void {

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { CustomBusOrder } from '@/api/services';
+import { imgs } from '@/assets/imgs';
+import { EmptyView } from '@/components/EmptyView';
+import { s } from '@/utils/scaleSize';
+
+import { CodeCard } from '../shared/CodeCard';
+import { SQUARE_SIDE } from '../shared/CodeSquare';
+
+import { OrderRow } from './OrderRow';
+
+interface Props {
+  orders: CustomBusOrder[];
+  onChoose: (order: CustomBusOrder) => void;
+}
+
+/** The trips that the rider has yet to make. */
+export function OrderList({ orders, onChoose }: Props) {
+  if (orders.length === 0) {
+    return (
+      <CodeCard title="澈港定制公交">
+        <View style={styles.empty}>
+          <EmptyView img={imgs.home.empty2} title="暂无待出发的行程" />
+        </View>
+      </CodeCard>
+    );
+  }
+  return (
+    <CodeCard title="选择下面即将乘车的订单">
+      <View style={styles.rows}>
+        {orders.map((order) => (
+          <OrderRow
+            key={`${order.orderNo} ${order.returnTime ?? ''}`}
+            order={order}
+            onPress={() => onChoose(order)}
+          />
+        ))}
+      </View>
+    </CodeCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  empty: { alignSelf: 'stretch', height: SQUARE_SIDE },
+  rows: { alignSelf: 'stretch', gap: s(10), padding: s(10) },
+});

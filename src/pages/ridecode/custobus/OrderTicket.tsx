@@ -1,0 +1,82 @@
+import { Image, StyleSheet, View } from 'react-native';
+
+import { imgs } from '@/assets/imgs';
+import { Button } from '@/components/Button';
+import { Text } from '@/components/Text';
+import { colors } from '@/components/theme';
+import { s } from '@/utils/scaleSize';
+
+import { CodeCard } from '../shared/CodeCard';
+import { CodeSquare } from '../shared/CodeSquare';
+import { CoveredCode } from '../shared/CoveredCode';
+
+import type { ShownTicket } from './custoCodes';
+import { departureOf, payloadOf, reasonOf } from './custoTicket';
+import { Stops } from './Stops';
+
+interface Props extends ShownTicket {
+  onLeave: () => void;
+}
+
+/** The code of a custom bus, with the trip that it is for. */
+export function OrderTicket({ order, ticket, failure, onLeave }: Props) {
+  const { adultBuyNum, withChildrenNumber } = order;
+  return (
+    <>
+      <CodeCard title="澈港定制公交">
+        <View style={styles.passengers}>
+          <Text style={styles.count}>{adultBuyNum}张成人票</Text>
+          {!!withChildrenNumber && <Text style={styles.count}>{withChildrenNumber}张儿童票</Text>}
+        </View>
+        <CodeSquare
+          hex={ticket?.state === 1 ? payloadOf(ticket) : undefined}
+          logo={imgs.home.qrcodeIcomn}
+          empty={<CoveredCode reason={reasonOf(ticket?.state, failure)} />}
+        />
+        <View style={styles.trip}>
+          <View style={styles.route}>
+            <Image source={imgs.routedetail.bus2} style={styles.bus} alt="" />
+            <Text style={styles.name}>{order.routeName}</Text>
+            <Image source={imgs.routedetail.downIcon} style={styles.down} alt="" />
+          </View>
+          <Stops order={order} />
+          <Text style={styles.time}>{departureOf(order)}</Text>
+        </View>
+      </CodeCard>
+      <Button
+        label="返回列表"
+        onPress={onLeave}
+        style={styles.leave}
+        textStyle={styles.leaveText}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  passengers: { flexDirection: 'row', gap: s(16) },
+  count: { fontSize: s(15), color: colors.secondaryText },
+  down: { width: s(16), height: s(16) },
+  trip: {
+    alignSelf: 'stretch',
+    gap: s(6),
+    margin: s(10),
+    marginTop: 0,
+    padding: s(10),
+    borderRadius: s(12),
+    backgroundColor: colors.background,
+  },
+  route: { flexDirection: 'row', alignItems: 'center', gap: s(6) },
+  bus: { width: s(20), height: s(20) },
+  name: { flex: 1, fontSize: s(15), color: colors.primary },
+  time: { fontSize: s(13), color: colors.secondaryText },
+  leave: {
+    width: s(343),
+    minHeight: s(44),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: s(22),
+    backgroundColor: colors.surface,
+  },
+  leaveText: { fontSize: s(16), fontWeight: '500', color: colors.primary },
+});

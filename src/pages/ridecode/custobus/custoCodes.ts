@@ -1,0 +1,103 @@
+import { dataOr } from '@/api/endpoint';
+import {
+  custoAuthCheck,
+  custoBuyTicketQuery,
+  custoCrderListQuery,
+  type CustomBusOrder,
+  type CustomBusTicket,
+} from '@/api/services';
+import { toastUtil } from '@/components/overlay/toast';
+import { Latest } from '@/utils/latest';
+
+import type { HandedOrder } from '../hub/visit';
+import { dataOf } from '../shared/dataOf';
+import { reportVisit } from '../shared/reportVisit';
+
+import { inCustoSession, openCustoSession } from './custoSession';
+import { findHanded, journeyOf } from './custoTicket';
+
+/** An order with the ticket that the service has for it, or why it gave none. */
+export interface ShownTicket {
+  order: CustomBusOrder;
+  ticket?: CustomBusTicket;
+  failure?: string;
+}
+
+export interface CustoView {
+  /** "failed": the service does not know the rider. */
+  state: 'opening' | 'failed' | 'open';
+  orders: CustomBusOrder[];
+  /** In place of the orders. */
+  shown?: ShownTicket;
+}
+
+export const nothingYet: CustoView = { state: 'opening', orders: [] };
+
+interface Wish {
+  /** Opens by itself, once. */
+  order?: HandedOrder;
+  onOrderUsed: () => void;
+}
+
+/** `state` of a ticket whose `msg` is to be told in place of a code. */
+const ONLY_TOLD = 6;
+
+/** Lists the custom buses that the rider has booked, and gets the code of the chosen one. */
+export function custoCodes(
+  draw: (change: Partial<CustoView>) => void,
+  { order: handed, onOrderUsed }: Wish,
+) {
+  const visit = new Latest();
+  const choices = new Latest();
+
+  async function choose(order: CustomBusOrder): Promise<void> {
+    const counts = choices.begin();
+    const journey = { orderNo: order.orderNo, journeyType: journeyOf(order) };
+    const shown: ShownTicket = { order };
+    try {
+      const query = inCustoSession(() => custoBuyTicketQuery(journey));
+      shown.ticket = (await dataOf(query)) ?? undefined;
+    } catch (failure) {
+      shown.failure = failure instanceof Error ? failure.message : '';
+    }
+    if (!counts()) return;
+    if (shown.ticket?.state === ONLY_TOLD) return toastUtil.fail(shown.ticket.msg ?? '');
+    if (shown.ticket) reportVisit();
+    draw({ shown });
+  }
+
+  /** Opens the order that another page has handed over. */
+  function openHanded(orders: CustomBusOrder[], wanted: HandedOrder): void {
+    const order = findHanded(orders, wanted);
+    if (!order) return toastUtil.message('未查到订单');
+    onOrderUsed();
+    void choose({ ...order, ...wanted });
+  }
+
+  async function load(): Promise<void> {
+    const isOpen = await openCustoSession(custoAuthCheck, visit.isOpen);
+    if (!visit.isOpen()) return;
+    if (!isOpen) return draw({ state: 'failed' });
+    const orders = await dataOr(inCustoSession(custoCrderListQuery), null);
+    if (!visit.isOpen()) return;
+    draw({ state: 'open', orders: orders ?? [] });
+    if (orders && handed) openHanded(orders, handed);
+  }
+
+  function open(): void {
+    draw({ state: 'opening' });
+    void load();
+  }
+
+  function close(): void {
+    visit.close();
+    choices.close();
+  }
+
+  return {
+    open,
+    close,
+    choose: (order: CustomBusOrder) => void choose(order),
+    showOrders: () => draw({ shown: undefined }),
+  };
+}

@@ -1,0 +1,145 @@
+import { gettimesticketqrcode } from '@/api/card';
+import { answerOf } from '@/api/endpoint';
+import { RequestFailure } from '@/api/envelope';
+import { sameCode } from '@/api/numeric';
+import type { RideCode } from '@/api/rideCode';
+import type { TicketAccount } from '@/api/ticketRecords';
+import { editTicketChannel, getTicketAccount, getTimesTicketQrcode } from '@/api/tickets';
+import { store } from '@/app/store';
+import { Latest } from '@/utils/latest';
+
+import { codeFeed } from '../shared/codeFeed';
+import type { CodeScreen } from '../shared/CodeScreen';
+import { dataOf } from '../shared/dataOf';
+import { reportVisit } from '../shared/reportVisit';
+
+import { TicketList } from './TicketList';
+
+export interface TicketView {
+  accounts: TicketAccount[];
+  /** The one whose codes are on view. */
+  account?: TicketAccount;
+  code?: RideCode;
+  /** What came of the last request: no code, or no ticket to make one for. */
+  trouble?: 'failed' | 'noTicket';
+  /** The card is due for its yearly inspection, in the words of the server. */
+  inspection?: string;
+}
+
+export const nothingYet: TicketView = { accounts: [] };
+
+interface Wishes {
+  /** The account that the page was opened for. */
+  cardNo?: string;
+  /** The rider has chosen another one. */
+  onChoose: () => void;
+}
+
+const PERIOD_MS = 10_000;
+
+/** Refusals of the ticket services. */
+const NO_TICKET = ['3101', '3202'];
+const INSPECTION_DUE = '3210';
+
+/** Tickets for a number of rides are kept by the card service, all others by the ticket service. */
+const endpointOf = ({ cardType, cardSubtype }: TicketAccount) =>
+  sameCode(cardType, 38) && sameCode(cardSubtype, 1) ? gettimesticketqrcode : getTimesTicketQrcode;
+
+const makeDefault = (cardNo: string) =>
+  answerOf(dataOf(editTicketChannel({ cardNo, sort: 0, terminalId: 1 })).then(() => true));
+
+/** Keeps a code of the rider's default ticket on view. */
+export function ticketCodes(
+  screen: CodeScreen,
+  draw: (change: Partial<TicketView>) => void,
+  { cardNo: wanted, onChoose }: Wishes,
+) {
+  const loads = new Latest();
+  let accounts: TicketAccount[] = [];
+  let account: TicketAccount | undefined;
+  /** Asked again by itself, the server would only say the same again, aloud. */
+  let isRefused = false;
+
+  const codes = codeFeed<RideCode>({
+    async load() {
+      if (!account?.accountNo) throw new RequestFailure('', NO_TICKET[0]);
+      return (await dataOf(endpointOf(account)({ cardNo: account.accountNo }))) ?? [];
+    },
+    show: (code) => draw({ code }),
+    loaded() {
+      calm();
+      reportVisit();
+    },
+    failed: (failure) => explain(failure instanceof RequestFailure ? failure : undefined),
+  });
+
+  function calm(): void {
+    isRefused = false;
+    draw({ trouble: undefined, inspection: undefined });
+  }
+
+  function explain({ code = '', message = '' }: Partial<RequestFailure> = {}): void {
+    const hasNoTicket = NO_TICKET.includes(code);
+    const isDue = code === INSPECTION_DUE;
+    isRefused = hasNoTicket || isDue;
+    draw({ trouble: hasNoTicket ? 'noTicket' : 'failed' });
+    if (!isDue) return;
+    draw({ inspection: message });
+    // The inspection's screen looks for it there.
+    void store.save('oldmanCardNo', account?.accountNo ?? '');
+  }
+
+  function take(next: TicketAccount): void {
+    if (next.accountNo !== account?.accountNo) {
+      codes.forget();
+      calm();
+    }
+    account = next;
+    draw({ account });
+  }
+
+  async function loadAccounts(): Promise<void> {
+    const counts = loads.begin();
+    const call = dataOf(getTicketAccount({ terminal: 1 }));
+    const answer = await screen.wait('请稍后', answerOf(call));
+    if (answer === undefined || !counts()) return;
+    const listed = answer?.listAccount ?? [];
+    const inUse = listed.find(({ sort }) => sameCode(sort, 0));
+    if (!inUse) return draw({ trouble: 'noTicket' });
+    accounts = listed;
+    draw({ accounts });
+    take(inUse);
+    codes.load();
+    codes.every(PERIOD_MS, () => isRefused || codes.step());
+  }
+
+  async function open(): Promise<void> {
+    if (wanted && !(await makeDefault(wanted))) return;
+    if (loads.isOpen()) await loadAccounts();
+  }
+
+  async function choose(next: TicketAccount): Promise<void> {
+    onChoose();
+    take(next);
+    const isDone = await screen.wait('请稍后', makeDefault(next.accountNo ?? ''));
+    if (!isDone || !loads.isOpen()) return;
+    screen.dismiss();
+    await loadAccounts();
+  }
+
+  const offerAccounts = () =>
+    screen.ask({
+      title: '票夹类型',
+      content: <TicketList accounts={accounts} onChoose={choose} />,
+      buttons: [],
+      dismissible: true,
+      closeMark: true,
+    });
+
+  function close(): void {
+    loads.close();
+    codes.close();
+  }
+
+  return { open: () => void open(), close, refresh: codes.step, offerAccounts };
+}
