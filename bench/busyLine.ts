@@ -45,10 +45,11 @@ export const busyLine: {
 /** The vehicles after some time in which so many of them have moved. */
 export const vehiclesAfter = (seconds: number, moving: number): MapVehicleItem[] =>
   Array.from({ length: VEHICLES }, (_, index) => {
-    const { lng, lat } = placeOf(index * 29 + (index < moving ? seconds / 4 : 0));
+    const at = (index * 29 + (index < moving ? seconds / 4 : 0)) % lineArr.length;
+    const { lng, lat } = placeOf(at);
     return {
       busGps: String(1000 + index),
-      lineWstationN: 1,
+      lineWstationN: Math.ceil(at / POINTS) + 1,
       busSemeter: 0,
       busTime: 0,
       busMeter: 100,

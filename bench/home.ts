@@ -13,6 +13,7 @@ const STATIONS = 100;
 const SLOWDOWN = 4;
 const REFRESH_MS = 30_000;
 const HOUR_MS = 3_600_000;
+const ANSWERED_MS = 100;
 
 const served = stops.filter(({ id }) => callsAt(id).length > 0);
 
@@ -28,7 +29,7 @@ const crowd = Array.from({ length: STATIONS }, (_, index) => {
   };
 });
 
-export async function openAllStations(page: Page, gateway: Gateway): Promise<void> {
+async function openAllStations(page: Page, gateway: Gateway): Promise<void> {
   gateway.always('/nextbus/nextbus/v2/getNearLineByQuery', { data: { stations: crowd } });
   await page.goto('/');
   await page.getByText('查看更多').first().waitFor();
@@ -41,7 +42,7 @@ export async function openAllStations(page: Page, gateway: Gateway): Promise<voi
   );
 }
 
-/** Up and down through the whole list, as with a finger, until every station was refreshed once. */
+/** Up and down through the list until every station was refreshed once. */
 async function scrollThroughRefresh(page: Page): Promise<void> {
   const session = await page.context().newCDPSession(page);
   const end = Date.now() + REFRESH_MS + 5000;
@@ -51,7 +52,7 @@ async function scrollThroughRefresh(page: Page): Promise<void> {
       y: 300,
       yDistance: way * 8000,
       speed: 4000,
-      gestureSourceType: 'touch',
+      gestureSourceType: 'mouse',
     });
   }
 }
@@ -101,7 +102,8 @@ async function measureHour(page: Page): Promise<Figures> {
   await page.getByText('查看更多').first().waitFor();
   const refresh = async () => {
     await page.clock.runFor(REFRESH_MS);
-    await page.waitForLoadState('networkidle');
+    // The servers answer in real time.
+    await page.waitForTimeout(ANSWERED_MS);
   };
   for (let count = 0; count < 5; count++) await refresh();
   const before = await heldNow(page);

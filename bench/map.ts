@@ -1,6 +1,6 @@
 import path from 'node:path';
 
-import type { CDPSession, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
 import { bundlePage } from '../scripts/bundlePage';
 import settings from '../src/app/settings/development.json';
@@ -10,6 +10,7 @@ import { mapDocument } from '../src/pages/linedetail/mapkit/mapDocument';
 import { busyLine, vehiclesAfter } from './busyLine';
 import type { Figures } from './Figures';
 import { slowDown } from './openApp';
+import { threadTime } from './threadTime';
 
 const PAGE = 'src/pages/linedetail/mapkit/page/busMap/busMap.html';
 const SLOWDOWN = 4;
@@ -72,11 +73,6 @@ async function touchedBy(page: Page, command: BusMapCommand): Promise<number> {
   return page.evaluate(() => window.touched.size);
 }
 
-async function workDone(session: CDPSession): Promise<number> {
-  const { metrics } = await session.send('Performance.getMetrics');
-  return 1000 * metrics.find(({ name }) => name === 'TaskDuration')!.value;
-}
-
 /**
  * A line with 60 stations and 40 vehicles, on a phone at a quarter of this machine's speed. Times
  * are those that the page's own thread worked. Frames stand beside those of an empty page, since
@@ -84,13 +80,7 @@ async function workDone(session: CDPSession): Promise<number> {
  */
 export async function measureMap(page: Page): Promise<Figures> {
   await slowDown(page, SLOWDOWN);
-  const session = await page.context().newCDPSession(page);
-  await session.send('Performance.enable', { timeDomain: 'threadTicks' });
-  const timeOf = async (work: () => Promise<unknown>) => {
-    const before = await workDone(session);
-    await work();
-    return (await workDone(session)) - before;
-  };
+  const timeOf = await threadTime(page);
 
   const empty = {
     'empty page, frame while dragged, ms': (await timeOf(() => drag(page))) / STEPS,

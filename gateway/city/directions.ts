@@ -43,7 +43,7 @@ export const callsAt = (stopId: string): { direction: Direction; seq: number }[]
   });
 
 /** Nearest first, each with its distance in whole metres. */
-export const byDistance = <S extends Stop>(from: Place, among: S[]): (S & { metres: number })[] =>
+export const byDistance = <S extends Place>(from: Place, among: S[]): (S & { metres: number })[] =>
   among
     .map((stop) => ({ ...stop, metres: Math.round(distance(from, stop)) }))
     .sort((a, b) => a.metres - b.metres);

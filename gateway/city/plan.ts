@@ -24,6 +24,12 @@ export const stops: Stop[] = [
   { id: 'Z14', name: '旧码头', x: -700, y: -1500 },
 ];
 
+/** Where cards are sold and charged. */
+export const cardPoints = [
+  { name: '市民广场充值点', x: 96, y: 111 },
+  { name: '澈港东站充值点', x: 2560, y: 430 },
+];
+
 export interface Line {
   id: string;
   /** As riders see it. */

@@ -1,5 +1,6 @@
 import settings from '../../src/app/settings/development.json';
 import { byDistance } from '../city/directions';
+import { landmarks } from '../city/landmarks';
 import { distance, toDegrees, toPlace, type Place } from '../city/places';
 import { stops } from '../city/plan';
 import { json, type Answer, type Request } from '../exchange';
@@ -30,17 +31,21 @@ const distances = (query: Query) => ({
     })),
 });
 
-/** The city's stops stand for all its places. */
+const allPlaces = [
+  ...stops.map((stop) => ({ ...stop, address: `${stop.name}公交站旁` })),
+  ...landmarks,
+];
+
 function places(query: Query) {
   const [size, page] = [Number(query('page_size')), Number(query('page_num'))];
-  const found = byDistance(readPoint(query('location')), stops)
+  const found = byDistance(readPoint(query('location')), allPlaces)
     .filter(({ name }) => name.includes(query('keywords').trim()))
     .slice((page - 1) * size, page * size);
   return {
-    pois: found.map((stop) => ({
-      name: stop.name,
-      address: `${stop.name}公交站旁`,
-      location: writePoint(stop),
+    pois: found.map((place) => ({
+      name: place.name,
+      address: place.address,
+      location: writePoint(place),
     })),
   };
 }

@@ -80,7 +80,9 @@ const busInfo = (vehicle: Vehicle, station: StopOnLine, now: number) => {
     busSemeter: metres,
     busTime: secondsFor(metres),
     busMeter: Math.round(vehicle.next.at - vehicle.at),
-    busCal: dayjs(now).format('YYYY-MM-DD HH:mm:ss'),
+    busCal: dayjs(now)
+      .add(secondsFor(station.at - vehicle.at), 'second')
+      .format('YYYY-MM-DD HH:mm:ss'),
     busNoaircond: '0',
     wheelchair: Number(vehicle.number) % 2,
     ...toDegrees(vehicle),

@@ -1,7 +1,7 @@
 import type { LinePoint } from '../../src/api/lineRecords';
 import { byDistance, directions, type Direction, type StopOnLine } from '../city/directions';
 import { toDegrees, toPlace } from '../city/places';
-import { lines, metroLines, stops } from '../city/plan';
+import { cardPoints, lines, metroLines, stops } from '../city/plan';
 import { vehiclesOn } from '../city/vehicles';
 import { Refusal } from '../refusal';
 import type { Call, Service } from '../service';
@@ -9,6 +9,7 @@ import { directionOf } from './directionOf';
 import { lineDetail, lineSummary, lineVehicles, nearbyStation, stationLines } from './lineRecords';
 import { nextbusLine } from './nextbusLine';
 import { nextbusSearch } from './nextbusSearch';
+import { nextbusTrips } from './nextbusTrips';
 import { officerPlan } from './officerPlan';
 
 /** Riders are asked about stations beyond the radius too: the app has to leave them out. */
@@ -23,9 +24,14 @@ function stationOf(direction: Direction, seq: unknown): StopOnLine {
 function near({ data }: Call) {
   const { lat, lon, radius, line_id: lineId, upDownType } = data;
   const among = lineId ? directionOf({ lineId, upDownType }).stops : stops;
-  const found = byDistance(toPlace(Number(lat), Number(lon)), among);
-  const stations = found.filter(({ metres }) => metres <= Number(radius) * BEYOND);
-  return { stations: stations.map(nearbyStation), ykts: [] };
+  const here = toPlace(Number(lat), Number(lon));
+  const reach = Number(radius) * BEYOND;
+  const stations = byDistance(here, among).filter(({ metres }) => metres <= reach);
+  const ykts = byDistance(here, cardPoints).filter(({ metres }) => metres <= reach);
+  return {
+    stations: stations.map(nearbyStation),
+    ykts: ykts.map((point) => ({ yktName: point.name, ...toDegrees(point) })),
+  };
 }
 
 const stationsById = ({ data }: Call) => ({
@@ -96,6 +102,7 @@ function metroDirections({ data }: Call) {
 export const nextbus: Service = {
   ...nextbusLine,
   ...nextbusSearch,
+  ...nextbusTrips,
   '/v1/getLineDiscount': () => [{ lineName: '8' }],
   '/v2/getLineSingleDir': () =>
     lines.filter(({ isOneWay }) => isOneWay).map(({ number }) => ({ lineName: number })),

@@ -54,6 +54,7 @@ export interface BusInfo {
   /** Sequence of the station that it heads to or stands at, and that station's name. */
   lineWstationN: Numeric;
   v_line_wstation?: string;
+  statName?: string;
   /** Metres to the asked station. */
   busSemeter: Numeric;
   /** Seconds to the asked station. */

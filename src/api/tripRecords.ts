@@ -3,41 +3,42 @@ import type { Numeric } from './numeric';
 
 /** One ride of a trip, with the walk before it. */
 export interface TransferLeg {
-  /** Missing on a leg that is a walk alone. */
+  /** Missing on a leg that is a walk alone, as are its other fields of a ride. */
   lineUuid?: string;
-  lineId: string;
-  lineName: string;
+  lineId?: Numeric;
+  /** As in "12路(市民广场-文化宫)" or "地铁1号线(东站-西湖)[地铁线]". */
+  lineName?: string;
   /** The stations of boarding and alighting, and their places on the line. */
-  startPlace: string;
-  attainPlace: string;
-  startPlaceSeq: number;
-  attainPlaceSeq: number;
+  startPlace?: string;
+  attainPlace?: string;
+  startPlaceSeq?: Numeric;
+  attainPlaceSeq?: Numeric;
   /** Minutes. */
-  takeBusTime: number;
+  takeBusTime?: Numeric;
   /** Metres walked before and after the ride. */
-  startWalkNum: number;
-  attainWalkNum: number;
-  walkTime: string;
+  startWalkNum?: Numeric;
+  attainWalkNum?: Numeric;
+  walkTime?: string;
 }
 
 /** One way to make a trip. */
 export interface TransferPlan {
   /** Minutes. */
-  time: number;
+  time?: Numeric;
   /** Metres walked on the whole trip. */
-  walkNum: number;
+  walkNum?: Numeric;
   /** Stops ridden. */
-  acrossNum: number;
-  transferResult: TransferLeg[];
+  acrossNum?: Numeric;
+  transferResult?: TransferLeg[];
 }
 
 /** Where the service found the two ends of a trip, with the ways between them. */
 export interface TripAnswer {
   transferMethonVos?: TransferPlan[];
-  startLat: Numeric;
-  startLon: Numeric;
-  endLat: Numeric;
-  endLon: Numeric;
+  startLat?: Numeric;
+  startLon?: Numeric;
+  endLat?: Numeric;
+  endLon?: Numeric;
 }
 
 /** Each end of a trip is asked for by its position where that is known, else by its name. */
@@ -46,15 +47,15 @@ export type TripRequest = {
   method: string;
 } & (
   | { type: '3'; startlon: Numeric; startlat: Numeric; endlon: Numeric; endlat: Numeric }
-  | { type: '1'; lon: Numeric; lat: Numeric; attainName: string }
-  | { type: '2'; lon: Numeric; lat: Numeric; startName: string }
-  | { type: '0'; startName: string; attainName: string }
+  | { type: '1'; lon: Numeric; lat: Numeric; attainName?: string }
+  | { type: '2'; lon: Numeric; lat: Numeric; startName?: string }
+  | { type: '0'; startName?: string; attainName?: string }
 );
 
 export interface TripSegment {
   /** "routesegment" marks a ride. */
   routeSegment: string;
-  routeLinePoints: LinePoint[];
+  routeLinePoints?: LinePoint[];
 }
 
 /** One change of line on a safety officer's day: from a line to the next, at one station. */

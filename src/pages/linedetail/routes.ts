@@ -1,9 +1,11 @@
-import type { LineDetail, StationInfo } from '@/api/lineRecords';
+import type { BusInfo, LineDetail, StationInfo } from '@/api/lineRecords';
 import type { Numeric } from '@/api/numeric';
-import { notBuilt, screen, type RouteTable } from '@/app/navigation/routeTable';
+import { screen, type RouteTable } from '@/app/navigation/routeTable';
 
 import { RouteDetailPage } from './detail/RouteDetailPage';
 import { RouteInfoPage } from './info/RouteInfoPage';
+import { RouteBusPage } from './vehicles/approaching/RouteBusPage';
+import { BusMapPage } from './vehicles/follow/BusMapPage';
 
 /** A line direction to open, and the station of it to begin with. */
 export interface LineRef {
@@ -22,13 +24,14 @@ export interface LinedetailRoutes {
   RouteDetailPage: LineRef | undefined;
   /** The rider's station, and the line that it lies on. */
   RouteBusPage: { lineDetail: LineDetail; stationInfo: StationInfo };
-  BusMapPage: undefined;
-  RouteInfoPage: { lineDetail: KnownLine };
+  /** The same, and the vehicle to follow first. */
+  BusMapPage: { lineDetail: LineDetail; stationInfo: StationInfo; busInfo: BusInfo };
+  RouteInfoPage: { lineDetail: KnownLine } | undefined;
 }
 
 export const linedetailRoutes: RouteTable<LinedetailRoutes> = {
   RouteDetailPage: screen(() => RouteDetailPage),
-  RouteBusPage: notBuilt,
-  BusMapPage: notBuilt,
+  RouteBusPage: screen(() => RouteBusPage),
+  BusMapPage: screen(() => BusMapPage),
   RouteInfoPage: screen(() => RouteInfoPage),
 };

@@ -16,6 +16,8 @@ export interface TripEndpoint {
 /** A station to open. Callers may leave more fields in it. */
 export interface StationRef {
   stationZhpid: Numeric;
+  /** Stands in where `stationZhpid` is empty. */
+  stationId?: Numeric;
   name: string;
   /** Empty texts where the caller does not know. */
   lat: Numeric;

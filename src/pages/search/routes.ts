@@ -7,7 +7,12 @@ import { RouteAddComparisonPage } from './more/RouteAddComparisonPage';
 import { RouteAdjustPage } from './more/RouteAdjustPage';
 import { ScanPage } from './more/ScanPage';
 import { SwimFreelyPage } from './more/SwimFreelyPage';
+import { TravelPlanningPage } from './picker/TravelPlanningPage';
 import type { LocatedPlan, SearchType, StationRef, TripEndpoint } from './records';
+import { BusStopDetailPage } from './stations/BusStopDetailPage';
+import { BusStopMapPage } from './stations/BusStopMapPage';
+import { GoBusStopListPage } from './trips/GoBusStopListPage';
+import { GoBusStopPage } from './trips/GoBusStopPage';
 
 /** An end that is missing was never asked for; an empty one is still to be chosen. */
 export interface Trip {
@@ -48,11 +53,11 @@ export const searchRoutes: RouteTable<SearchRoutes> = {
   MoreSearchPage: screen(() => MoreSearchPage),
   OldSearchPage: notBuilt,
   SearchAddressPage: notBuilt,
-  TravelPlanningPage: notBuilt,
-  GoBusStopListPage: { vertical: true },
-  GoBusStopPage: notBuilt,
-  BusStopMapPage: notBuilt,
-  BusStopDetailPage: notBuilt,
+  TravelPlanningPage: screen(() => TravelPlanningPage),
+  GoBusStopListPage: screen(() => GoBusStopListPage, { vertical: true }),
+  GoBusStopPage: screen(() => GoBusStopPage),
+  BusStopMapPage: screen(() => BusStopMapPage),
+  BusStopDetailPage: screen(() => BusStopDetailPage),
   RouteAdjustPage: screen(() => RouteAdjustPage),
   ScanPage: screen(() => ScanPage),
   RouteAddComparisonPage: screen(() => RouteAddComparisonPage),

@@ -8,7 +8,8 @@ import { isUserLogin } from '@/app/session';
 
 export type Line = Pick<LineDetail, 'lineUuid' | 's2eNum'>;
 
-const lineIdOf = (lineUuid: string) => lineUuid.split('_')[0];
+/** Some old favourites have no line any more. */
+const lineIdOf = (lineUuid?: string) => lineUuid?.split('_')[0];
 
 /** In the server's order; none where nobody is logged in or the server does not tell. */
 export const loadFavourites = async (): Promise<CollectionItem[]> =>

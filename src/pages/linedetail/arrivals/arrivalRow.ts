@@ -6,7 +6,7 @@ import { isInService } from '@/utils/serviceHours';
 
 import { pickBusCrowdingLevel, type CrowdingLevel } from '../mapkit/crowding';
 import { isClosed } from '../strip/isClosed';
-import type { LineState } from '../session/LineState';
+import type { LineState, VehicleState } from '../session/LineState';
 
 import { arrivalCard, type ArrivalCard } from './arrivalCard';
 
@@ -29,18 +29,18 @@ function waitText(line: Pick<LineDetail, 'lineStart' | 'lineEnd'>, now: number):
 }
 
 export function arrivalRow(
-  state: LineState,
+  { lineDetail, stationInfo, lineAllHasStop }: LineState,
+  { busInfoList, seenFrom, crowding }: VehicleState,
   isOutOfService: boolean,
   now = Date.now(),
 ): ArrivalRow {
-  const { lineDetail, stationInfo, busInfoList, crowding } = state;
   if (isOutOfService) return { closed: '该线路暂时停运' };
   if (!lineDetail || !stationInfo) return { wait: '' };
-  if (isClosed(stationInfo, state.lineAllHasStop)) {
+  if (isClosed(stationInfo, lineAllHasStop)) {
     return { closed: '该站点暂不停靠，恢复时间未定' };
   }
   // Until they are asked for this station, the times are those of another.
-  if (!sameCode(state.seenFrom, stationInfo.statSeq)) return { wait: '加载中...' };
+  if (!sameCode(seenFrom, stationInfo.statSeq)) return { wait: '加载中...' };
   if (busInfoList.length === 0) return { wait: waitText(lineDetail, now) };
   const cards = busInfoList.slice(0, SHOWN).map((bus) => ({
     ...arrivalCard(bus, stationInfo),

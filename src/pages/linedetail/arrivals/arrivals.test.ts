@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 
 import type { BusInfo, LineDetail, StationInfo } from '@/api/lineRecords';
 
-import { noLine, type LineState } from '../session/LineState';
+import { noLine, noVehicles, type LineState, type VehicleState } from '../session/LineState';
 
 import { arrivalCard } from './arrivalCard';
 import { arrivalRow } from './arrivalRow';
@@ -26,19 +26,20 @@ test.each([
 
 describe('the row', () => {
   const line = { lineStart: '05:30', lineEnd: '23:00' } as LineDetail;
-  const state: LineState = { ...noLine, lineDetail: line, stationInfo: station, seenFrom: 5 };
+  const state: LineState = { ...noLine, lineDetail: line, stationInfo: station };
+  const vehicles: VehicleState = { ...noVehicles, seenFrom: 5 };
   const at = (time: string) => dayjs(`2026-01-01T${time}`).valueOf();
   const NOON = at('12:00:00');
 
   test('shows the next two vehicles, and how full they are', () => {
     const crowding = { vehicleMap: new Map([['0812', 3 as const]]), overallLevel: null };
     const busInfoList = [bus(5), bus(4), bus(3)];
-    expect(arrivalRow({ ...state, busInfoList, crowding }, false, NOON)).toEqual({
+    expect(arrivalRow(state, { ...vehicles, busInfoList, crowding }, false, NOON)).toEqual({
       cards: [{ text: '已到站', level: 3 }, expect.objectContaining({ detail: '1站 / 0米' })],
     });
   });
 
-  test.each<[string, Partial<LineState>, boolean, object]>([
+  test.each<[string, Partial<LineState & VehicleState>, boolean, object]>([
     ['the line does not run', { busInfoList: [bus(5)] }, true, { closed: '该线路暂时停运' }],
     [
       'the station is not served',
@@ -55,7 +56,9 @@ describe('the row', () => {
     ['the times are those of another station', { seenFrom: 4 }, false, { wait: '加载中...' }],
     ['there is no line', { lineDetail: undefined }, false, { wait: '' }],
   ])('when %s', (_, change, isOutOfService, row) => {
-    expect(arrivalRow({ ...state, ...change }, isOutOfService, NOON)).toEqual(row);
+    expect(
+      arrivalRow({ ...state, ...change }, { ...vehicles, ...change }, isOutOfService, NOON),
+    ).toEqual(row);
   });
 
   test.each([
@@ -65,7 +68,7 @@ describe('the row', () => {
   ])('without a vehicle, when the last one leaves at %s', (lineEnd, expected) => {
     const lineDetail = { ...line, lineEnd } as LineDetail;
     const found = Object.keys(expected).map((time) => {
-      const row = arrivalRow({ ...state, lineDetail }, false, at(time));
+      const row = arrivalRow({ ...state, lineDetail }, vehicles, false, at(time));
       return [time, 'wait' in row && row.wait];
     });
     expect(Object.fromEntries(found)).toEqual(expected);

@@ -5,17 +5,15 @@ import { routerHelper } from '@/app/navigation/routerHelper';
 import { lineState } from '@/components/getLineState';
 import { toastUtil } from '@/components/overlay/toast';
 import { useBadges } from '@/pages/home/catalogue/useBadges';
+import { useObserved } from '@/utils/Observed';
 import { s } from '@/utils/scaleSize';
 
-import { arrivalRow } from '../arrivals/arrivalRow';
-import { Arrivals } from '../arrivals/Arrivals';
 import { AmapWebView } from '../mapkit/AmapWebView';
 import { BusMap } from '../mapkit/BusMap';
 import type { LineRef } from '../routes';
 import { DragSheet, type SheetHandle } from '../sheet/DragSheet';
-import { StationStrip } from '../strip/StationStrip';
 
-import { card } from './card';
+import { ArrivalPanel } from './ArrivalPanel';
 import { FloatingButtons } from './FloatingButtons';
 import { LineHeader } from './LineHeader';
 import { LineSummary } from './LineSummary';
@@ -30,7 +28,8 @@ const [, outOfService] = lineState;
 
 /** One line in one direction: its stations, its vehicles, and when they come. */
 export function LineScreen({ lineRef }: { lineRef: Partial<LineRef> }) {
-  const { line, session, lineMap, tripMap, strip } = useLineSession(lineRef);
+  const { session, lineMap, tripMap, strip } = useLineSession(lineRef);
+  const line = useObserved(session.line);
   const { lineDetail, stationInfo, offStation } = line;
   const badgeOf = useBadges();
   const sheet = useRef<SheetHandle>(null);
@@ -81,14 +80,13 @@ export function LineScreen({ lineRef }: { lineRef: Partial<LineRef> }) {
           onOpenInfo={openInfo}
         />
         <NoticeCard text={line.lineMsg} />
-        <View style={[card, styles.arrivals]}>
-          <Arrivals
-            row={arrivalRow(line, badge === outOfService)}
-            onOpenVehicles={openVehicles}
-            onOpenTimetable={openInfo}
-          />
-          <StationStrip ref={strip} line={line} onTapStation={session.tapStation} />
-        </View>
+        <ArrivalPanel
+          ref={strip}
+          session={session}
+          isOutOfService={badge === outOfService}
+          onOpenVehicles={openVehicles}
+          onOpenTimetable={openInfo}
+        />
         {stationInfo && <TransferLines station={stationInfo} badgeOf={badgeOf} />}
         <MetroTransfers metros={stationInfo?.mtroeList} />
         <MyTrip
@@ -113,6 +111,5 @@ export function LineScreen({ lineRef }: { lineRef: Partial<LineRef> }) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  arrivals: { minHeight: s(300), paddingHorizontal: 0, paddingVertical: 0, overflow: 'hidden' },
   end: { height: s(120) },
 });

@@ -10,7 +10,6 @@ import type { BusMapCommand } from '../mapkit/BusMap';
 import type { TripMapCommand } from '../mapkit/RouteDetailBottomMap';
 import type { LineRef } from '../routes';
 import { LineSession } from '../session/LineSession';
-import { noLine } from '../session/LineState';
 import type { StripHandle } from '../strip/StationStrip';
 
 /** The line on view, for as long as its screen is there. */
@@ -18,8 +17,7 @@ export function useLineSession(ref: Partial<LineRef>) {
   const lineMap = useRef<MapHandle<BusMapCommand>>(null);
   const tripMap = useRef<MapHandle<TripMapCommand>>(null);
   const strip = useRef<StripHandle>(null);
-  const [line, setLine] = useState(noLine);
-  const [session] = useState(() => new LineSession(ref, { lineMap, tripMap, strip }, setLine));
+  const [session] = useState(() => new LineSession(ref, { lineMap, tripMap, strip }));
 
   useEffect(() => {
     void session.init();
@@ -31,5 +29,5 @@ export function useLineSession(ref: Partial<LineRef>) {
   useEvent('gobackMap', () => void session.scrollToFocus());
   useBackKey(routerHelper.goBack);
 
-  return { line, session, lineMap, tripMap, strip };
+  return { session, lineMap, tripMap, strip };
 }

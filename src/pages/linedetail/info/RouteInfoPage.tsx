@@ -19,15 +19,17 @@ import { InfoTabs } from './InfoTabs';
 import { LineNoticeList } from './LineNoticeList';
 import { LineOverview } from './LineOverview';
 
-async function loadLine({ lineUuid, lineNum, name }: KnownLine): Promise<LineDetail | undefined> {
+async function loadLine(known?: KnownLine): Promise<LineDetail | undefined> {
+  if (!known) return undefined;
+  const { lineUuid, lineNum, name } = known;
   const asked = lineUuid ? { lineUuid } : { lineId: lineNum || name || '1' };
   const line = await dataOr<LineDetail | undefined>(getLineSiteInfoByLineId(asked), undefined);
   return line && withTerminals(line);
 }
 
 /** What stays the same about a line, and its notices. */
-export function RouteInfoPage({ route }: ScreenProps<{ lineDetail: KnownLine }>) {
-  const known = route.params.lineDetail;
+export function RouteInfoPage({ route }: ScreenProps<{ lineDetail: KnownLine } | undefined>) {
+  const known = route.params?.lineDetail;
   const load = useCallback(() => loadLine(known), [known]);
   const [line, reload] = useLoaded(load, undefined);
   const [tabActiveIndex, setTabActiveIndex] = useState(0);
@@ -39,7 +41,7 @@ export function RouteInfoPage({ route }: ScreenProps<{ lineDetail: KnownLine }>)
       <MyHeader />
       <View style={styles.line}>
         <Text style={styles.number} role="heading">
-          {line && (known.s2eNum ?? line.s2eNum)}路
+          {line && (known?.s2eNum ?? line.s2eNum)}路
         </Text>
         {line && (
           <View style={styles.ends}>

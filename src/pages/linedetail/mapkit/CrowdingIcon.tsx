@@ -10,20 +10,17 @@ interface Props {
   imageStyle?: StyleProp<ImageStyle>;
 }
 
-const badges = {
-  1: { picture: 'crowding_1', alt: '舒适' },
-  2: { picture: 'crowding_2', alt: '适中' },
-  3: { picture: 'crowding_3', alt: '拥挤' },
-} as const;
+/** What the badges say. */
+export const crowdingWords = { 1: '舒适', 2: '适中', 3: '拥挤' } as const;
 
 /** How full a vehicle is; nothing where nobody can tell. */
 export function CrowdingIcon({ level, imageStyle }: Props) {
-  const badge = level && badges[level];
-  if (!badge) return null;
+  const word = level && crowdingWords[level];
+  if (!word) return null;
   return (
     <Image
-      source={imgs.routedetail[badge.picture]}
-      alt={badge.alt}
+      source={imgs.routedetail[`crowding_${level}`]}
+      alt={word}
       resizeMode="contain"
       style={[styles.badge, imageStyle]}
     />

@@ -31,31 +31,32 @@ const roleNames: Partial<Record<StationRole, string>> = {
 
 export function StationRow({ number, name, role, isAhead, onPress, children }: Props) {
   const text = [number, roleNames[role], name].filter(Boolean).join(' ');
-  const content = (
-    <>
-      <Mark role={role} />
-      <Text style={[styles.text, textStyles[role]]}>{text}</Text>
-    </>
-  );
+  const look = { style: styles.station, textStyle: textStyles[role] };
   return (
     <View style={styles.row}>
       {role !== 'last' && <View style={[styles.track, isAhead && styles.trackAhead]} />}
       {onPress ? (
-        <Button label={text} onPress={onPress} style={styles.station}>
-          {content}
-        </Button>
+        <Button label={text} onPress={onPress} {...look} />
       ) : (
-        <View style={styles.station}>{content}</View>
+        <View style={look.style}>
+          <Text style={look.textStyle}>{text}</Text>
+        </View>
       )}
+      <Mark role={role} />
       {children}
     </View>
   );
 }
 
 function Mark({ role }: Pick<Props, 'role'>) {
-  if (role === 'first') return <Text style={[styles.mark, styles.end, styles.start]}>始</Text>;
-  if (role === 'last') return <Text style={[styles.mark, styles.end]}>终</Text>;
   const isChosen = role === 'boarding' || role === 'alighting';
+  if (role === 'first' || role === 'last') {
+    return (
+      <Text style={[styles.mark, styles.end, role === 'first' && styles.start]} aria-hidden>
+        {role === 'first' ? '始' : '终'}
+      </Text>
+    );
+  }
   return (
     <View style={[styles.mark, styles.ring, role === 'behind' && styles.ringBehind]}>
       {isChosen && <Image source={imgs.routedetail.zhandian} style={styles.icon} alt="" />}
@@ -67,14 +68,7 @@ const MARK = s(22);
 
 const styles = StyleSheet.create({
   row: { minHeight: ROW_HEIGHT, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
-  station: {
-    flex: 1,
-    minHeight: ROW_HEIGHT,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: s(12),
-  },
-  text: { flex: 1, fontSize: s(15), color: '#000000' },
+  station: { flex: 1, minHeight: ROW_HEIGHT, justifyContent: 'center', paddingLeft: MARK + s(12) },
   track: {
     position: 'absolute',
     top: ROW_HEIGHT / 2,
@@ -84,7 +78,15 @@ const styles = StyleSheet.create({
     backgroundColor: '#d0d0d0',
   },
   trackAhead: { backgroundColor: colors.primary },
-  mark: { width: MARK, height: MARK, borderRadius: MARK / 2, overflow: 'hidden' },
+  mark: {
+    position: 'absolute',
+    top: (ROW_HEIGHT - MARK) / 2,
+    width: MARK,
+    height: MARK,
+    borderRadius: MARK / 2,
+    overflow: 'hidden',
+    pointerEvents: 'none',
+  },
   end: {
     fontSize: s(12),
     lineHeight: MARK,
@@ -104,11 +106,13 @@ const styles = StyleSheet.create({
   icon: { width: s(14), height: s(14) },
 });
 
+const fontSize = s(15);
+
 const textStyles = StyleSheet.create({
-  first: { color: colors.faintText },
-  behind: { color: colors.faintText },
-  boarding: { color: colors.primary },
-  alighting: { color: colors.primary },
-  ahead: {},
-  last: {},
+  first: { fontSize, color: colors.faintText },
+  behind: { fontSize, color: colors.faintText },
+  boarding: { fontSize, color: colors.primary },
+  alighting: { fontSize, color: colors.primary },
+  ahead: { fontSize, color: '#000000' },
+  last: { fontSize, color: '#000000' },
 });

@@ -6,7 +6,7 @@ import type { MapHandle } from '../mapkit/AmapWebView';
 import type { BusMapAnswer, BusMapCommand } from '../mapkit/BusMap';
 import type { TripMapCommand } from '../mapkit/RouteDetailBottomMap';
 
-import type { LineState } from './LineState';
+import type { LineState, VehicleState } from './LineState';
 import {
   centreCommand,
   lineCommands,
@@ -34,6 +34,7 @@ export class LineMaps {
   constructor(
     private readonly views: MapViews,
     private readonly line: () => LineState,
+    private readonly vehicles: () => VehicleState,
   ) {}
 
   drawStations(): void {
@@ -42,11 +43,11 @@ export class LineMaps {
 
   drawLine(): void {
     void pause(CENTRING_PAUSE_MS).then(() => this.centre());
-    this.tell(...lineCommands(this.line(), this.isOnceLoad));
+    this.tell(...lineCommands(this.line(), this.vehicles(), this.isOnceLoad));
   }
 
   drawVehicles(): void {
-    this.tell(vehiclesCommand(this.line()));
+    this.tell(vehiclesCommand(this.line(), this.vehicles()));
   }
 
   centre(): void {

@@ -11,7 +11,6 @@ import type { MapMessage } from '../mapkit/MapMessage';
 import type { LineRef } from '../routes';
 
 import { LineSession } from './LineSession';
-import { noLine } from './LineState';
 
 const LINE = '/nextbus/nextbus/v2/getLineSiteInfoByLineId';
 const NOTES = '/nextbus/nextbus/v2/getLineSiteNotes';
@@ -25,7 +24,6 @@ const tell = jest.spyOn(toastUtil, 'message');
 
 let gateway: Gateway;
 let session: LineSession;
-let state = noLine;
 /** What the maps were told, and where the strip went. */
 const sent: string[] = [];
 
@@ -36,12 +34,11 @@ const map = () => ({
 function open(ref: Partial<LineRef>): LineSession {
   session?.close();
   const strip = { current: { showStation: (index: number) => void sent.push(`strip ${index}`) } };
-  session = new LineSession(ref, { lineMap: map(), tripMap: map(), strip }, (next) => {
-    state = next;
-  });
+  session = new LineSession(ref, { lineMap: map(), tripMap: map(), strip });
   return session;
 }
 
+const state = () => ({ ...session.line.current(), ...session.vehicles.state.current() });
 const pass = (seconds = 1) => jest.advanceTimersByTimeAsync(seconds * 1000);
 /** Starts something, and waits until it has settled. */
 async function run(work: () => Promise<void>): Promise<void> {
@@ -55,8 +52,8 @@ async function opened(ref: Partial<LineRef>): Promise<LineSession> {
 
 const asked = (path: string) =>
   gateway.requests.filter((request) => request.path === path).map(({ data }) => data);
-const names = () => state.stationList.map(({ statName }) => statName);
-const station = (name: string) => state.stationList.find(({ statName }) => statName === name)!;
+const names = () => state().stationList.map(({ statName }) => statName);
+const station = (name: string) => state().stationList.find(({ statName }) => statName === name)!;
 const lineWith = (...stations: string[]): ScriptedAnswer => ({
   data: {
     lineUuid: '12_0',
@@ -92,7 +89,7 @@ test('a line opens step by step, at the station nearest to the rider', async () 
   const order = gateway.requests.map(({ path }) => path).filter((path) => steps.includes(path));
   expect(order).toEqual(steps);
   expect(asked(VEHICLES)).toEqual([{ lineUuid: '12_1', statSeq: 6 }]);
-  expect(state).toMatchObject({
+  expect(state()).toMatchObject({
     lineDirection: '1',
     stationInfo: { statName: '市民广场' },
     offStation: { statName: '市民广场' },
@@ -116,7 +113,7 @@ test.each<[string, Partial<LineRef>, string]>([
   ['by its id', { cur_station_name: '旧名', cur_station_stationZhpid: 'Z4' }, '体育中心'],
 ])('the station that the line was opened with is found %s', async (_, ref, name) => {
   await opened({ lineUuid: '12_0', ...ref });
-  expect(state.stationInfo?.statName).toBe(name);
+  expect(state().stationInfo?.statName).toBe(name);
   expect(asked(NEAR)).toEqual([]);
 });
 
@@ -127,28 +124,28 @@ describe('a station that is not on this direction', () => {
     gateway.next(LINE, lineWith('东站', '西站'));
     await opened(ref);
     expect(asked(LINE)).toEqual([{ lineUuid: '12_0' }, { lineUuid: '12_1' }]);
-    expect(state).toMatchObject({ lineDirection: '1', stationInfo: { statName: '体育中心' } });
+    expect(state()).toMatchObject({ lineDirection: '1', stationInfo: { statName: '体育中心' } });
   });
 
   test('is given up when the other direction lacks it too', async () => {
     gateway.always(LINE, lineWith('东站', '西站'));
     await opened(ref);
     expect(asked(LINE)).toHaveLength(2);
-    expect(state.stationInfo?.statName).toBe('东站');
+    expect(state().stationInfo?.statName).toBe('东站');
     expect(tell.mock.calls).toEqual([['此方向不经过您所在站点～']]);
   });
 
   test('is given up where the line can’t turn, or its other direction can’t be had', async () => {
     gateway.next(LINE, lineWith('东站', '市民广场'), { dropped: true });
     await opened(ref);
-    expect(state).toMatchObject({
+    expect(state()).toMatchObject({
       lineDirection: '0',
       buttonIsOK: true,
       stationInfo: { statName: '市民广场' },
     });
 
     await opened({ lineUuid: '24_0', cur_station_name: '体育中心' });
-    expect(state).toMatchObject({ canReversing: false, stationInfo: { statName: '市民广场' } });
+    expect(state()).toMatchObject({ canReversing: false, stationInfo: { statName: '市民广场' } });
     expect(asked(LINE)).not.toContainEqual({ lineUuid: '24_1' });
   });
 });
@@ -163,52 +160,52 @@ test('without a network the line is as it was seen last, with its notes', async 
   await opened({ lineUuid: '12_0' });
   expect(names()).toEqual(seen);
   expect(station('文化宫').details).toEqual(note);
-  expect(state).toMatchObject({ buttonIsOK: true, lineDetail: { startName: '市民广场' } });
+  expect(state()).toMatchObject({ buttonIsOK: true, lineDetail: { startName: '市民广场' } });
 
   await opened({ lineUuid: '8_0' });
-  expect(state).toMatchObject({ buttonIsOK: false, stationList: [] });
+  expect(state()).toMatchObject({ buttonIsOK: false, stationList: [] });
   gateway.always(LINE, {});
   session.refresh();
   await pass();
-  expect(state).toMatchObject({ buttonIsOK: true, lineDetail: { s2eNum: '8' } });
+  expect(state()).toMatchObject({ buttonIsOK: true, lineDetail: { s2eNum: '8' } });
 });
 
 describe('turning the line', () => {
   beforeEach(() => opened({ lineUuid: '12_0', cur_station_name: '体育中心' }));
 
   test('takes the vehicles and the path of the old direction away', async () => {
-    const before = state.linePoint;
+    const before = state().linePoint;
     gateway.next(PATH, { delay: 5000 });
     void session.reverse();
-    expect(state.buttonIsOK).toBe(false);
+    expect(state().buttonIsOK).toBe(false);
     await pass();
-    expect(state).toMatchObject({
+    expect(state()).toMatchObject({
       lineDirection: '1',
       busPosition: [],
       linePoint: [],
       stationInfo: undefined,
     });
     await pass(5);
-    expect(state.stationInfo).toMatchObject({ statName: '体育中心', statSeq: 3 });
-    expect(state.linePoint[0]).not.toEqual(before[0]);
+    expect(state().stationInfo).toMatchObject({ statName: '体育中心', statSeq: 3 });
+    expect(state().linePoint[0]).not.toEqual(before[0]);
   });
 
   test('leaves everything as it is when it fails', async () => {
-    const before = state;
+    const before = state();
     gateway.next(LINE, { code: '5000' });
     await run(session.reverse);
-    expect(state).toEqual(before);
+    expect(state()).toEqual(before);
     await pass(20);
     expect(asked(VEHICLES).at(-1)).toEqual({ lineUuid: '12_0', statSeq: 4 });
   });
 
   test('ends with the next return to the app, which brings back the path too', async () => {
-    const before = state;
+    const before = state();
     await run(session.reverse);
     session.maps.hear({ action: 'mapZoomend', data: 13 });
     session.tapStation(station('文化宫'));
     await run(session.init);
-    expect(state).toMatchObject({
+    expect(state()).toMatchObject({
       lineDirection: '0',
       linePoint: before.linePoint,
       stationInfo: { statName: '体育中心' },
@@ -218,7 +215,7 @@ describe('turning the line', () => {
 
 describe('vehicles', () => {
   beforeEach(() => opened({ lineUuid: '12_0', cur_station_name: '体育中心' }));
-  const busTime = () => state.busInfoList[0]?.busTime;
+  const busTime = () => state().busInfoList[0]?.busTime;
 
   test('come every 20 s, counted anew from each refresh', async () => {
     await pass(15);
@@ -246,8 +243,8 @@ describe('vehicles', () => {
     await pass(20);
     expect(busTime()).toBe(60);
     await pass(20);
-    expect(state.busInfoList).toEqual([]);
-    expect(state.busPosition).toHaveLength(1);
+    expect(state().busInfoList).toEqual([]);
+    expect(state().busPosition).toHaveLength(1);
   });
 });
 
@@ -272,12 +269,12 @@ test('a favourite is one in both directions, and asked for only with a login', a
 
   await store.save('token', 't-1001-1');
   await opened({ lineUuid: '12_1' });
-  expect(state.findIsCollection).toMatchObject({ objId: '12_0' });
+  expect(state().findIsCollection).toMatchObject({ objId: '12_0' });
   gateway.next(COLLECTION, { code: '5000' });
   await run(session.init);
-  expect(state.findIsCollection).toBeDefined();
+  expect(state().findIsCollection).toBeDefined();
   await run(session.toggleFavourite);
-  expect(state.findIsCollection).toBeUndefined();
+  expect(state().findIsCollection).toBeUndefined();
 });
 
 test('nothing goes on after the screen has closed', async () => {
@@ -287,16 +284,16 @@ test('nothing goes on after the screen has closed', async () => {
     await pass(0.3);
     session.close();
     const count = gateway.requests.length;
-    const last = state;
+    const last = state();
     await pass(60);
     expect(gateway.requests).toHaveLength(count);
-    expect(state).toBe(last);
+    expect(state()).toEqual(last);
   }
 });
 
 test('the stations of a line that has none are an empty list', async () => {
   gateway.always(LINE, { data: { lineUuid: '12_0', s2eNum: '12' } });
   await opened({ lineUuid: '12_0' });
-  expect(state).toMatchObject({ stationList: [] as StationInfo[], buttonIsOK: true });
+  expect(state()).toMatchObject({ stationList: [] as StationInfo[], buttonIsOK: true });
   expect(asked(VEHICLES)).toEqual([]);
 });

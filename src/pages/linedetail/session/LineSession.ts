@@ -8,6 +8,7 @@ import { store } from '@/app/store';
 import { toastUtil } from '@/components/overlay/toast';
 import { toggleFavourite } from '@/pages/home/favourites/favourites';
 import { Latest } from '@/utils/latest';
+import { Observed } from '@/utils/Observed';
 import { pause } from '@/utils/pause';
 
 import {
@@ -22,7 +23,7 @@ import type { LineRef } from '../routes';
 
 import { LineMaps, type MapViews } from './LineMaps';
 import { loadFavourite, loadNotice, loadStopStates } from './lineNews';
-import { noLine, noVehicles, type LineState } from './LineState';
+import { noLine, type LineState } from './LineState';
 import { loadLine } from './loadLine';
 import { nearestStationName } from './nearestStationName';
 import { VehicleWatch } from './VehicleWatch';
@@ -38,13 +39,10 @@ type Counts = () => boolean;
 
 /** One line on view: what is known of it, and what keeps that up to date. */
 export class LineSession {
+  readonly line = new Observed(noLine);
+  readonly vehicles = new VehicleWatch(() => this.maps.drawVehicles());
   readonly maps: LineMaps;
-  private state = noLine;
   private readonly loads = new Latest();
-  private readonly vehicles = new VehicleWatch((change) => {
-    this.set(change);
-    if (change.busPosition) this.maps.drawVehicles();
-  });
   private stationLines: StationLines[] = [];
   /** Ends when it is known whether the line is a favourite. */
   private favourite = Promise.resolve();
@@ -56,9 +54,8 @@ export class LineSession {
   constructor(
     private readonly ref: Partial<LineRef>,
     private readonly views: LineViews,
-    private readonly onChange: (state: LineState) => void,
   ) {
-    this.maps = new LineMaps(views, () => this.state);
+    this.maps = new LineMaps(views, this.line.current, this.vehicles.state.current);
   }
 
   /** Begins, or begins again, with the direction and the station that the screen was opened with. */
@@ -77,51 +74,46 @@ export class LineSession {
   reverse = async (): Promise<void> => {
     this.initPageReversal = false;
     this.maps.isOnceLoad = true;
-    this.set({ buttonIsOK: false });
-    await this.load(otherDirection(this.state.lineDirection));
+    this.line.set({ buttonIsOK: false });
+    await this.load(otherDirection(this.line.current().lineDirection));
   };
 
   tapStation = (station: StationInfo): void => {
     this.init_cur_station_namel = station.statName;
-    this.set({ stationInfo: station });
+    this.line.set({ stationInfo: station });
     this.followVehicles();
     this.maps.drawStations();
     this.maps.drawLine();
   };
 
   chooseOffStation = (offStation: StationInfo): void => {
-    this.set({ offStation });
+    this.line.set({ offStation });
     this.maps.searchTrip();
   };
 
   /** Asks for the vehicles now; where the line itself could not be had, for all of it. */
   refresh = (): void => {
-    if (this.state.stationInfo) this.followVehicles();
+    if (this.line.current().stationInfo) this.followVehicles();
     else void this.init();
   };
 
   toggleFavourite = async (): Promise<void> => {
     await this.favourite;
-    const { lineDetail, findIsCollection } = this.state;
+    const { lineDetail, findIsCollection } = this.line.current();
     if (!lineDetail) return;
     const line = { ...lineDetail, lineUuid: this.lineUuid() };
-    this.set({ findIsCollection: await toggleFavourite(line, findIsCollection) });
+    this.line.set({ findIsCollection: await toggleFavourite(line, findIsCollection) });
   };
 
   scrollToFocus = async (): Promise<void> => {
     await pause(FOCUS_PAUSE_MS);
-    const { stationList, stationInfo } = this.state;
+    const { stationList, stationInfo } = this.line.current();
     const index = stationList.findIndex(({ statSeq }) => sameCode(statSeq, stationInfo?.statSeq));
     this.views.strip.current?.showStation(index);
   };
 
-  private set(change: Partial<LineState>): void {
-    this.state = { ...this.state, ...change };
-    if (this.loads.isOpen()) this.onChange(this.state);
-  }
-
   private lineUuid(): string {
-    const { lineDetail, lineDirection } = this.state;
+    const { lineDetail, lineDirection } = this.line.current();
     return inDirection(lineDetail?.lineUuid ?? '', lineDirection);
   }
 
@@ -135,14 +127,14 @@ export class LineSession {
 
     const isOneWay = oneWayLines.some(({ lineName }) => sameCode(lineName, line.s2eNum));
     this.show(line, direction, !isOneWay);
-    const needsPath = isOnceLoad || this.state.linePoint.length === 0;
+    const needsPath = isOnceLoad || this.line.current().linePoint.length === 0;
     if (needsPath && !(await this.loadPath(counts))) return;
     await this.loadTransfers(counts);
     if (!counts()) return;
 
     const take = async (loading: Promise<Partial<LineState>>) => {
       const change = await loading;
-      if (counts()) this.set(change);
+      if (counts()) this.line.set(change);
     };
     void take(loadNotice(this.lineUuid()));
     void take(loadStopStates(this.lineUuid()));
@@ -152,18 +144,18 @@ export class LineSession {
 
   /** No line came: the one on view stays, and gets a station if it has none yet. */
   private async stay(counts: Counts): Promise<void> {
-    const { lineDetail, stationInfo } = this.state;
-    this.set({ buttonIsOK: !!lineDetail });
+    const { lineDetail, stationInfo } = this.line.current();
+    this.line.set({ buttonIsOK: !!lineDetail });
     if (lineDetail && !stationInfo) await this.focusNearest(counts);
   }
 
   private show(line: LineDetail, lineDirection: LineDirection, canReversing: boolean): void {
     const { statList = [] } = line;
-    const isTurned = lineDirection !== this.state.lineDirection;
-    if (isTurned) this.vehicles.clearTime();
-    this.set({
+    const isTurned = lineDirection !== this.line.current().lineDirection;
+    if (isTurned) this.vehicles.forget();
+    this.line.set({
       // What belongs to the other direction must not stand on this one.
-      ...(isTurned && { ...noVehicles, linePoint: [], stationInfo: undefined }),
+      ...(isTurned && { linePoint: [], stationInfo: undefined }),
       lineDirection,
       lineDetail: withTerminals(line),
       stationList: withTransfers(statList, this.stationLines),
@@ -179,26 +171,26 @@ export class LineSession {
     const asked = { lineUuid: this.lineUuid(), show: '0', compress: '0' } as const;
     const answer = await answerOf(getLinePointInfoByLineIdNew(asked));
     if (!answer || !counts()) return false;
-    this.set({ linePoint: answer.data?.linePoint ?? [] });
+    this.line.set({ linePoint: answer.data?.linePoint ?? [] });
     return true;
   }
 
   /** The lines that serve each station. */
   private async loadTransfers(counts: Counts): Promise<void> {
-    const { stationList } = this.state;
+    const { stationList } = this.line.current();
     const chzhids = stationList.flatMap(({ statZhpid }) => statZhpid || []).join();
     const asked = { chzhids, statUuid: this.lineUuid() };
     const { retList } = await dataOr(getNearTransitionInfo(asked), {});
     if (!retList || !counts()) return;
     this.stationLines = retList;
-    this.set({ stationList: withTransfers(stationList, retList) });
+    this.line.set({ stationList: withTransfers(stationList, retList) });
   }
 
   private async chooseFocus(counts: Counts): Promise<void> {
     const wanted = this.init_cur_station_namel;
     const station = wanted && this.findStation(wanted);
     if (station) return this.focus(station);
-    if (wanted && this.initPageReversal && this.state.canReversing) return this.reverse();
+    if (wanted && this.initPageReversal && this.line.current().canReversing) return this.reverse();
     return this.focusNearest(counts);
   }
 
@@ -207,12 +199,12 @@ export class LineSession {
     if (!counts()) return;
     const station = name && this.findStation(name);
     if (name && !station) toastUtil.message('此方向不经过您所在站点～');
-    await this.focus(station || this.state.stationList[0]);
+    await this.focus(station || this.line.current().stationList[0]);
   }
 
   /** By name; by the id that the screen was opened with until the rider taps a station. */
   private findStation(name: string): StationInfo | undefined {
-    const { stationList } = this.state;
+    const { stationList } = this.line.current();
     const { cur_station_name = '', cur_station_stationZhpid: id } = this.ref;
     const isUntouched = this.init_cur_station_namel === cur_station_name;
     return (
@@ -222,8 +214,8 @@ export class LineSession {
   }
 
   private async focus(station: StationInfo | undefined): Promise<void> {
-    if (!station) return this.set({ busInfoList: [], busPosition: [] });
-    this.set({ stationInfo: station });
+    if (!station) return this.vehicles.forget();
+    this.line.set({ stationInfo: station });
     void this.scrollToFocus();
     await pause(FOCUS_PAUSE_MS);
     this.maps.drawStations();
@@ -234,7 +226,7 @@ export class LineSession {
   }
 
   private followVehicles(): void {
-    const { stationInfo } = this.state;
+    const { stationInfo } = this.line.current();
     if (!stationInfo || !this.loads.isOpen()) return;
     this.vehicles.currentTimeCar({ lineUuid: this.lineUuid(), statSeq: stationInfo.statSeq });
   }

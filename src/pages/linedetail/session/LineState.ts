@@ -29,7 +29,8 @@ export interface VehicleState {
   tripIds: string[];
 }
 
-export interface LineState extends VehicleState {
+/** What is known of the line itself. */
+export interface LineState {
   /** The direction on view. */
   lineDirection: LineDirection;
   /** Missing until the first load. */
@@ -61,7 +62,6 @@ export const noVehicles: VehicleState = {
 };
 
 export const noLine: LineState = {
-  ...noVehicles,
   lineDirection: '0',
   stationList: [],
   linePoint: [],

@@ -3,12 +3,13 @@ import { SUCCESS } from '@/api/envelope';
 import { getBusNoList, getBusTypeByUuid, getLineInfoById } from '@/api/lineData';
 import type { VehicleKindList } from '@/api/lineRecords';
 import { sameCode, type Numeric } from '@/api/numeric';
+import { Observed } from '@/utils/Observed';
 import { Poll } from '@/utils/poll';
 
 import { fetchLineCrowding } from '../mapkit/crowding';
 import { withLooks } from '../records/vehicles';
 
-import type { VehicleState } from './LineState';
+import { noVehicles, type VehicleState } from './LineState';
 
 /** A station of one direction of a line. */
 interface Asked {
@@ -22,13 +23,15 @@ const SHORT_TURN = '区间方案';
 
 /** Keeps the vehicles of a line up to date, as they are seen from one of its stations. */
 export class VehicleWatch {
+  readonly state = new Observed<VehicleState>(noVehicles);
   private asked?: Asked;
   private lineUuid = '';
   private busTypeArr: VehicleKindList = {};
   private readonly vehicles = new Poll(() => void this.askVehicles(), VEHICLES_MS);
   private readonly shortTurns = new Poll(() => void this.askShortTurns(), SHORT_TURNS_MS);
 
-  constructor(private readonly onChange: (change: Partial<VehicleState>) => void) {}
+  /** `onAnswer` hears when the vehicles have been told anew. */
+  constructor(private readonly onAnswer: () => void) {}
 
   async loadKinds(): Promise<void> {
     this.busTypeArr = await dataOr(getBusNoList(), this.busTypeArr);
@@ -45,6 +48,12 @@ export class VehicleWatch {
   clearTime(): void {
     this.asked = undefined;
     this.vehicles.stop();
+  }
+
+  /** None of them runs on the line that shows now. */
+  forget(): void {
+    this.clearTime();
+    this.state.set(noVehicles);
   }
 
   watchShortTurns(lineUuid: string): void {
@@ -68,17 +77,18 @@ export class VehicleWatch {
     const answer = await answerOf(getLineInfoById(asked));
     if (!answer || !isStillAsked()) return;
     const seenFrom = asked.statSeq;
-    if (answer.code !== SUCCESS) return this.onChange({ busInfoList: [], seenFrom });
+    if (answer.code !== SUCCESS) return this.state.set({ busInfoList: [], seenFrom });
     const { busListBefore = [], busListAfter = [], roads = [] } = answer.data ?? {};
-    this.onChange({
+    this.state.set({
       busInfoList: busListBefore,
       seenFrom,
       busPosition: withLooks([...busListAfter, ...busListBefore], this.busTypeArr),
       roadsArr: roads,
     });
+    this.onAnswer();
 
     const crowding = await fetchLineCrowding(asked.lineUuid);
-    if (this.asked?.lineUuid === asked.lineUuid) this.onChange({ crowding });
+    if (this.asked?.lineUuid === asked.lineUuid) this.state.set({ crowding });
   }
 
   private async askShortTurns(): Promise<void> {
@@ -86,6 +96,6 @@ export class VehicleWatch {
     const answer = await answerOf(getBusTypeByUuid({ lineUuid }));
     if (answer?.code !== SUCCESS || lineUuid !== this.lineUuid) return;
     const schemes = Object.entries(answer.data ?? {});
-    this.onChange({ tripIds: schemes.flatMap(([bus, name]) => (name === SHORT_TURN ? bus : [])) });
+    this.state.set({ tripIds: schemes.flatMap(([bus, name]) => (name === SHORT_TURN ? bus : [])) });
   }
 }

@@ -7,7 +7,7 @@ import { buildRoadCrowdingOverlay, lineDrawing } from '../mapkit/roadCrowding';
 import type { TripMapCommand } from '../mapkit/RouteDetailBottomMap';
 import { stationSections, toPath } from '../records/path';
 
-import type { LineState } from './LineState';
+import type { LineState, VehicleState } from './LineState';
 
 const placeOf = ({ gCJ02Lng, gCJ02Lat }: StationInfo) => ({ lng: gCJ02Lng, lat: gCJ02Lat });
 
@@ -18,7 +18,7 @@ const pointOf = (station: StationInfo): MapPoint => ({
 
 /** `mapZoom`: the closer the map, the more stations it names. */
 export const stationsCommand = (
-  { lineDetail, stationInfo }: LineState,
+  { lineDetail, stationInfo }: Pick<LineState, 'lineDetail' | 'stationInfo'>,
   mapZoom: number,
 ): BusMapCommand => ({
   action: 'set_stations',
@@ -31,23 +31,29 @@ export const stationsCommand = (
   mapZoom,
 });
 
+/** What lies over the line where the road is crowded. */
+export const crowdingCommand = ({
+  linePoint,
+  roadsArr,
+}: Pick<LineState, 'linePoint'> & Pick<VehicleState, 'roadsArr'>): BusMapCommand => ({
+  action: 'set_crowding',
+  data: { oneResult: buildRoadCrowdingOverlay(roadsArr, stationSections(linePoint)) },
+});
+
 /** The line's path, and over it the roads that are crowded. */
 export const lineCommands = (
-  { linePoint, roadsArr }: LineState,
+  { linePoint }: LineState,
+  { roadsArr }: VehicleState,
   isOnceLoad: boolean,
 ): BusMapCommand[] => [
   { action: 'set_polyLine', data: { polyLine: lineDrawing([], toPath(linePoint)), isOnceLoad } },
-  {
-    action: 'set_crowding',
-    data: { oneResult: buildRoadCrowdingOverlay(roadsArr, stationSections(linePoint)) },
-  },
+  crowdingCommand({ linePoint, roadsArr }),
 ];
 
-export const vehiclesCommand = ({
-  busPosition,
-  lineDetail,
-  linePoint,
-}: LineState): BusMapCommand => ({
+export const vehiclesCommand = (
+  { lineDetail, linePoint }: LineState,
+  { busPosition }: VehicleState,
+): BusMapCommand => ({
   action: 'bus_maker',
   data: busPosition.map((vehicle) => ({ ...vehicle, isNowBus: true })),
   name: lineDetail?.stName,

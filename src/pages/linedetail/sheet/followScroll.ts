@@ -49,7 +49,8 @@ export function followScroll(area: HTMLElement, onRest: () => void): () => void 
       // What lies under the mouse is not clicked then.
       area.setPointerCapture(event.pointerId);
     }
-    dragged.element.scrollTo(dragged.left - right, dragged.top - down);
+    dragged.element.scrollLeft = dragged.left - right;
+    dragged.element.scrollTop = dragged.top - down;
   };
   const end = () => {
     const wasDragged = !!dragged;

@@ -14,7 +14,7 @@ export function useSheetScroll(onMove: (top: number) => void) {
     return followScroll(area, () => {
       const top = LOW - area.scrollTop;
       const resting = restingTop(top);
-      if (Math.abs(resting - top) > 1) area.scrollTo({ top: LOW - resting, behavior: 'smooth' });
+      if (Math.abs(resting - top) > 1) area.scroll({ top: LOW - resting, behavior: 'smooth' });
     });
   }, []);
 

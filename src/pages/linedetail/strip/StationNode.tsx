@@ -1,6 +1,5 @@
-import { Image } from 'expo-image';
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
 import { imgs } from '@/assets/imgs';
 import { Button } from '@/components/Button';
@@ -23,37 +22,49 @@ interface Props {
 const isSame = (one: Props, other: Props) =>
   JSON.stringify(one) === JSON.stringify(other) && one.onPress === other.onPress;
 
-/** One station of the strip with the vehicles around it. It is drawn anew only when it changes. */
+/**
+ * One station of the strip with the vehicles around it. It is drawn anew only when it changes. Its
+ * button lies over all of it, since nobody can listen to a text that runs from top to bottom.
+ */
 export const StationNode = memo(function StationNode({ station, index, onPress }: Props) {
   const { isFocus, isNotServed } = station;
   return (
-    <Button label={spokenStation(station)} onPress={() => onPress(index)} style={styles.column}>
-      {station.isNextStop && !station.atStop && (
-        <Image source={imgs.routedetail.bus} style={styles.next} alt="" />
-      )}
-      <VehicleMark mark={station.before} isBefore />
-      <VehicleMark mark={station.atStop} />
-      <View style={styles.place}>
-        <View style={[styles.node, station.isLarge && styles.largeNode]} />
-        <Sign isFocus={isFocus} isNotServed={isNotServed} />
+    <View>
+      <View style={styles.column} aria-hidden>
+        {station.isNextStop && !station.atStop && (
+          <Image source={imgs.routedetail.bus} style={styles.next} />
+        )}
+        <VehicleMark mark={station.before} isBefore />
+        <VehicleMark mark={station.atStop} />
+        <View style={styles.place}>
+          <View style={[styles.node, station.isLarge && styles.largeNode]} />
+          <Sign isFocus={isFocus} isNotServed={isNotServed} />
+        </View>
+        <View style={styles.texts}>
+          <VerticalText
+            style={[styles.name, isFocus && styles.focusName, isNotServed && styles.closedName]}
+          >
+            {station.name}
+          </VerticalText>
+          <Remarks {...station} />
+        </View>
       </View>
-      <View style={styles.texts}>
-        <VerticalText
-          style={[styles.name, isFocus && styles.focusName, isNotServed && styles.closedName]}
-        >
-          {station.name}
-        </VerticalText>
-        <Remarks {...station} />
-      </View>
-    </Button>
+      <Button
+        label={spokenStation(station)}
+        onPress={() => onPress(index)}
+        style={StyleSheet.absoluteFill}
+      >
+        <></>
+      </Button>
+    </View>
   );
 }, isSame);
 
 /** Lies over the node of a station that stands out. */
 function Sign({ isFocus, isNotServed }: Pick<StationView, 'isFocus' | 'isNotServed'>) {
-  if (isFocus) return <Image source={imgs.routedetail.bus_station} style={styles.focus} alt="" />;
-  if (!isNotServed) return null;
-  return <Image source={imgs.routedetail.bus_no_station} style={styles.notServed} alt="" />;
+  const { bus_station, bus_no_station } = imgs.routedetail;
+  if (isFocus) return <Image source={{ uri: bus_station }} style={styles.focus} />;
+  return isNotServed && <Image source={{ uri: bus_no_station }} style={styles.notServed} />;
 }
 
 /** What is to be known of a station, beside its name. */

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { StationInfo } from '@/api/lineRecords';
 
-import type { LineState } from '../session/LineState';
+import type { LineState, VehicleState } from '../session/LineState';
 
 import { CongestionBar } from './CongestionBar';
 import { END_SPACE, offsetOf } from './measures';
@@ -18,12 +18,13 @@ export interface StripHandle {
 interface Props {
   ref: Ref<StripHandle>;
   line: LineState;
+  vehicles: VehicleState;
   onTapStation: (station: StationInfo) => void;
 }
 
 /** The line's stations side by side, with the road, its traffic and the vehicles between them. */
-export function StationStrip({ ref, line, onTapStation }: Props) {
-  const { stationList, roadsArr } = line;
+export function StationStrip({ ref, line, vehicles, onTapStation }: Props) {
+  const { stationList } = line;
   const view = useRef<ScrollView>(null);
   useImperativeHandle(ref, () => ({
     showStation: (index) => view.current?.scrollTo({ x: offsetOf(index), animated: true }),
@@ -34,13 +35,13 @@ export function StationStrip({ ref, line, onTapStation }: Props) {
   );
   return (
     <ScrollView ref={view} horizontal showsHorizontalScrollIndicator={false}>
-      <CongestionBar roads={roadSections(stationList, roadsArr)} />
+      <CongestionBar roads={roadSections(stationList, vehicles.roadsArr)} />
       <View style={styles.stations}>
         {stationList.map((station, index) => (
           <StationNode
             key={index}
             index={index}
-            station={stationView(station, line)}
+            station={stationView(station, line, vehicles)}
             onPress={tap}
           />
         ))}

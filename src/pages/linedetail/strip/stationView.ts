@@ -1,7 +1,7 @@
 import type { StationInfo } from '@/api/lineRecords';
 import { sameCode } from '@/api/numeric';
 
-import type { LineState } from '../session/LineState';
+import type { LineState, VehicleState } from '../session/LineState';
 
 import { isClosed } from './isClosed';
 import { stripVehicles, type StationVehicles } from './stripVehicles';
@@ -24,18 +24,22 @@ export interface StationView extends StationVehicles {
 
 const NOT_SERVED = 2;
 
-export function stationView(station: StationInfo, state: LineState): StationView {
+export function stationView(
+  station: StationInfo,
+  { stationInfo, lineAllHasStop }: LineState,
+  { busPosition, busInfoList, tripIds }: VehicleState,
+): StationView {
   const { statName, statSeq, details, mtroeList = [] } = station;
   return {
-    ...stripVehicles(station, state.busPosition, state.tripIds),
+    ...stripVehicles(station, busPosition, tripIds),
     name: statName,
-    isFocus: sameCode(statSeq, state.stationInfo?.statSeq),
+    isFocus: sameCode(statSeq, stationInfo?.statSeq),
     isLarge: station.current === true,
-    isClosed: isClosed(station, state.lineAllHasStop),
+    isClosed: isClosed(station, lineAllHasStop),
     isNotServed: Number(details?.showType) === NOT_SERVED,
     note: details?.title,
     metros: mtroeList.map(({ lineNum }) => lineNum),
-    isNextStop: state.busInfoList.some(({ v_line_wstation }) => v_line_wstation === statName),
+    isNextStop: busInfoList.some(({ v_line_wstation }) => v_line_wstation === statName),
   };
 }
 

@@ -18,7 +18,7 @@ interface Props {
 export function CustoCardPage(wish: Props) {
   const custo = useCode((_, draw) => custoCodes(draw, wish), nothingYet);
   if (custo.shown) return <OrderTicket {...custo.shown} onLeave={custo.showOrders} />;
-  if (custo.state === 'open') return <OrderList orders={custo.orders} onChoose={custo.choose} />;
+  if (custo.state === 'open') return <OrderList {...custo} onChoose={custo.choose} />;
   return (
     <CodeCard title="澈港定制公交">
       {custo.state === 'opening' ? <Waiting /> : <Retry onPress={custo.open} />}

@@ -8,15 +8,15 @@ import { s } from '@/utils/scaleSize';
 import { CodeCard } from '../shared/CodeCard';
 import { SQUARE_SIDE } from '../shared/CodeSquare';
 
+import type { CustoView } from './custoCodes';
 import { OrderRow } from './OrderRow';
 
-interface Props {
-  orders: CustomBusOrder[];
+interface Props extends Pick<CustoView, 'orders' | 'asked'> {
   onChoose: (order: CustomBusOrder) => void;
 }
 
 /** The trips that the rider has yet to make. */
-export function OrderList({ orders, onChoose }: Props) {
+export function OrderList({ orders, asked, onChoose }: Props) {
   if (orders.length === 0) {
     return (
       <CodeCard title="澈港定制公交">
@@ -33,6 +33,7 @@ export function OrderList({ orders, onChoose }: Props) {
           <OrderRow
             key={`${order.orderNo} ${order.returnTime ?? ''}`}
             order={order}
+            isAsked={order === asked}
             onPress={() => onChoose(order)}
           />
         ))}

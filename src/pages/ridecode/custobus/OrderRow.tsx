@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import type { CustomBusOrder } from '@/api/services';
 import { Button } from '@/components/Button';
@@ -11,14 +11,19 @@ import { Stops } from './Stops';
 
 interface Props {
   order: CustomBusOrder;
+  /** The code is under way. */
+  isAsked: boolean;
   onPress: () => void;
 }
 
+const WAITING = '待乘车';
+
 /** One trip. A tap shows its code. */
-export function OrderRow({ order, onPress }: Props) {
+export function OrderRow({ order, isAsked, onPress }: Props) {
   const way = isRoundTrip(order) && (isWayBack(order) ? '返程' : '去程');
   const { from, to } = stopsOf(order);
-  const spoken = [order.routeName, way, `${from}到${to}`, departureOf(order), passengersOf(order)];
+  const facts = [departureOf(order, ' '), passengersOf(order)];
+  const spoken = [order.routeName, way, from, to, ...facts, WAITING];
   return (
     <Button label={spoken.filter(Boolean).join('，')} onPress={onPress} style={styles.row}>
       <View style={styles.head}>
@@ -28,11 +33,18 @@ export function OrderRow({ order, onPress }: Props) {
       <View style={styles.body}>
         <View style={styles.facts}>
           <Stops order={order} />
-          <Text style={styles.fact}>{departureOf(order, ' ')}</Text>
-          <Text style={styles.fact}>{passengersOf(order)}</Text>
+          {facts.map((fact) => (
+            <Text key={fact} style={styles.fact}>
+              {fact}
+            </Text>
+          ))}
         </View>
         <View style={styles.badge}>
-          <Text style={styles.state}>待乘车</Text>
+          {isAsked ? (
+            <ActivityIndicator color={colors.surface} aria-hidden />
+          ) : (
+            <Text style={styles.state}>{WAITING}</Text>
+          )}
         </View>
       </View>
     </Button>

@@ -9,6 +9,7 @@ import { s } from '@/utils/scaleSize';
 import { CodeCard } from '../shared/CodeCard';
 import { CodeSquare } from '../shared/CodeSquare';
 import { CoveredCode } from '../shared/CoveredCode';
+import { useScrollUp } from '../shared/useScrollUp';
 
 import type { ShownTicket } from './custoCodes';
 import { departureOf, payloadOf, reasonOf } from './custoTicket';
@@ -21,6 +22,7 @@ interface Props extends ShownTicket {
 /** The code of a custom bus, with the trip that it is for. */
 export function OrderTicket({ order, ticket, failure, onLeave }: Props) {
   const { adultBuyNum, withChildrenNumber } = order;
+  useScrollUp();
   return (
     <>
       <CodeCard title="澈港定制公交">
@@ -34,10 +36,10 @@ export function OrderTicket({ order, ticket, failure, onLeave }: Props) {
           empty={<CoveredCode reason={reasonOf(ticket?.state, failure)} />}
         />
         <View style={styles.trip}>
+          <Image source={imgs.routedetail.downIcon} style={styles.down} alt="" />
           <View style={styles.route}>
             <Image source={imgs.routedetail.bus2} style={styles.bus} alt="" />
             <Text style={styles.name}>{order.routeName}</Text>
-            <Image source={imgs.routedetail.downIcon} style={styles.down} alt="" />
           </View>
           <Stops order={order} />
           <Text style={styles.time}>{departureOf(order)}</Text>
@@ -56,10 +58,10 @@ export function OrderTicket({ order, ticket, failure, onLeave }: Props) {
 const styles = StyleSheet.create({
   passengers: { flexDirection: 'row', gap: s(16) },
   count: { fontSize: s(15), color: colors.secondaryText },
-  down: { width: s(16), height: s(16) },
+  down: { alignSelf: 'center', width: s(14), height: s(14), marginVertical: s(-5) },
   trip: {
     alignSelf: 'stretch',
-    gap: s(6),
+    gap: s(5),
     margin: s(10),
     marginTop: 0,
     padding: s(10),

@@ -27,6 +27,8 @@ export interface CustoView {
   /** "failed": the service does not know the rider. */
   state: 'opening' | 'failed' | 'open';
   orders: CustomBusOrder[];
+  /** Tapped last; its ticket is under way. */
+  asked?: CustomBusOrder;
   /** In place of the orders. */
   shown?: ShownTicket;
 }
@@ -52,6 +54,7 @@ export function custoCodes(
 
   async function choose(order: CustomBusOrder): Promise<void> {
     const counts = choices.begin();
+    draw({ asked: order });
     const journey = { orderNo: order.orderNo, journeyType: journeyOf(order) };
     const shown: ShownTicket = { order };
     try {
@@ -61,6 +64,7 @@ export function custoCodes(
       shown.failure = failure instanceof Error ? failure.message : '';
     }
     if (!counts()) return;
+    draw({ asked: undefined });
     if (shown.ticket?.state === ONLY_TOLD) return toastUtil.fail(shown.ticket.msg ?? '');
     if (shown.ticket) reportVisit();
     draw({ shown });

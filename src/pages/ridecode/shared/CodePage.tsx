@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import type { ReactNode } from 'react';
+import { useCallback, useEffect, useRef, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -9,6 +9,7 @@ import { s } from '@/utils/scaleSize';
 import type { City } from './cities';
 import { CityButton } from './CityButton';
 import { CodeTabs, type CodeTabsProps } from './CodeTabs';
+import { ScrollUp } from './useScrollUp';
 
 interface Props<Name extends string> extends CodeTabsProps<Name> {
   city: City;
@@ -24,8 +25,11 @@ interface Props<Name extends string> extends CodeTabsProps<Name> {
 
 /** The screen around a city's ride codes. */
 export function CodePage<Name extends string>(props: Props<Name>) {
-  const { city, colour = city.colour, picture } = props;
+  const { city, colour = city.colour, picture, selected } = props;
   const { bottom } = useSafeAreaInsets();
+  const scroll = useRef<ScrollView>(null);
+  const scrollUp = useCallback(() => scroll.current?.scrollTo({ y: 0, animated: false }), []);
+  useEffect(scrollUp, [scrollUp, selected]);
   return (
     <View style={[styles.page, { paddingBottom: bottom, backgroundColor: colour }]}>
       {!!picture && (
@@ -36,8 +40,10 @@ export function CodePage<Name extends string>(props: Props<Name>) {
         leftIconType="white"
         statusBarStyle="light-content"
       />
-      <CodeTabs tabs={props.tabs} selected={props.selected} onSelect={props.onSelect} />
-      <ScrollView contentContainerStyle={styles.content}>{props.children}</ScrollView>
+      <CodeTabs tabs={props.tabs} selected={selected} onSelect={props.onSelect} />
+      <ScrollView ref={scroll} contentContainerStyle={styles.content}>
+        <ScrollUp value={scrollUp}>{props.children}</ScrollUp>
+      </ScrollView>
       <View style={styles.footer} pointerEvents="box-none">
         {props.footer}
       </View>

@@ -70,7 +70,8 @@ export function ticketCodes(
       calm();
       reportVisit();
     },
-    failed: (failure) => explain(failure instanceof RequestFailure ? failure : undefined),
+    failed: (failure) =>
+      explain(failure instanceof RequestFailure ? failure : new RequestFailure('')),
   });
 
   function calm(): void {
@@ -78,7 +79,7 @@ export function ticketCodes(
     draw({ trouble: undefined, inspection: undefined });
   }
 
-  function explain({ code = '', message = '' }: Partial<RequestFailure> = {}): void {
+  function explain({ code, message }: RequestFailure): void {
     const hasNoTicket = NO_TICKET.includes(code);
     const isDue = code === INSPECTION_DUE;
     isRefused = hasNoTicket || isDue;
@@ -113,10 +114,15 @@ export function ticketCodes(
     codes.every(PERIOD_MS, () => isRefused || codes.step());
   }
 
-  async function open(): Promise<void> {
+  async function begin(): Promise<void> {
     if (wanted && !(await makeDefault(wanted))) return;
     if (loads.isOpen()) await loadAccounts();
   }
+
+  const open = () => void begin();
+
+  /** The rider's accounts may not have come yet. */
+  const refresh = () => (account ? codes.step() : open());
 
   async function choose(next: TicketAccount): Promise<void> {
     onChoose();
@@ -141,5 +147,5 @@ export function ticketCodes(
     codes.close();
   }
 
-  return { open: () => void open(), close, refresh: codes.step, offerAccounts };
+  return { open, close, refresh, offerAccounts, choose };
 }

@@ -1,0 +1,76 @@
+import dayjs from 'dayjs';
+
+import { answerOf, dataOr } from '@/api/endpoint';
+import { SUCCESS } from '@/api/envelope';
+import { getBusTimePlan, getLineInfoById } from '@/api/lineData';
+import type { BusInfo } from '@/api/lineRecords';
+import type { Numeric } from '@/api/numeric';
+import { Latest } from '@/utils/latest';
+import { Poll } from '@/utils/poll';
+
+import { EMPTY_LINE_CROWDING, fetchLineCrowding, type LineCrowding } from '../../mapkit/crowding';
+
+import { nextDeparture } from './nextDeparture';
+
+export interface ApproachState {
+  /** On their way to the station, in the server's order. */
+  busInfoList: BusInfo[];
+  crowding: LineCrowding;
+  /** When the next vehicle leaves by the timetable. */
+  nextbus: string;
+}
+
+export const nothingKnown: ApproachState = {
+  busInfoList: [],
+  crowding: EMPTY_LINE_CROWDING,
+  nextbus: '--:-- ~ --:--',
+};
+
+const REFRESH_MS = 20_000;
+
+/** Keeps up to date what comes to one station of a line. */
+export class Approaching {
+  /** Departures are read on the day on which the screen was opened. */
+  private readonly nowDay = dayjs().format('YYYY-MM-DD ');
+  private state = nothingKnown;
+  private readonly loads = new Latest();
+  private readonly poll = new Poll(() => void this._get_Line_Vehicles(), REFRESH_MS);
+
+  constructor(
+    private readonly asked: { lineUuid: string; statSeq: Numeric },
+    private readonly onChange: (state: ApproachState) => void,
+  ) {}
+
+  open(): void {
+    this.poll.start();
+    void this._get_Line_Vehicles();
+  }
+
+  close(): void {
+    this.poll.stop();
+    this.loads.close();
+  }
+
+  private set(change: Partial<ApproachState>): void {
+    this.state = { ...this.state, ...change };
+    this.onChange(this.state);
+  }
+
+  private async _get_Line_Vehicles(): Promise<void> {
+    const counts = this.loads.begin();
+    const answer = await answerOf(getLineInfoById(this.asked));
+    if (!answer || !counts()) return;
+    if (answer.code !== SUCCESS) return this.set({ busInfoList: [] });
+
+    const crowding = await fetchLineCrowding(this.asked.lineUuid);
+    if (!counts()) return;
+    this.set({ busInfoList: answer.data?.busListBefore ?? [], crowding });
+    await this._getBustimeTable(counts);
+  }
+
+  private async _getBustimeTable(counts: () => boolean): Promise<void> {
+    const { lineUuid } = this.asked;
+    const nextbus = nextDeparture(await dataOr(getBusTimePlan({ lineUuid }), []), this.nowDay);
+    if (nextbus && counts()) this.set({ nextbus });
+  }
+}

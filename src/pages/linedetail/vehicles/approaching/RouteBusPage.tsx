@@ -1,0 +1,73 @@
+import { Animated, Image, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { routerHelper } from '@/app/navigation/routerHelper';
+import type { ScreenProps } from '@/app/navigation/routeTable';
+import { imgs } from '@/assets/imgs';
+import { ListGroup } from '@/components/ListGroup';
+import { MyHeader } from '@/components/MyHeader';
+import { colors } from '@/components/theme';
+import { useDiscounts } from '@/pages/search/useDiscounts';
+import { s } from '@/utils/scaleSize';
+
+import { pickBusCrowdingLevel } from '../../mapkit/crowding';
+import type { LinedetailRoutes } from '../../routes';
+import { VehicleRow } from '../VehicleRow';
+
+import { LineTitle } from './LineTitle';
+import { PlannedRow } from './PlannedRow';
+import { useApproaching } from './useApproaching';
+import { useBlink } from './useBlink';
+
+type Params = Partial<LinedetailRoutes['RouteBusPage']>;
+
+/** The vehicles on their way to the rider's station, and the next one to leave. */
+export function RouteBusPage({ route: { params = {} } }: ScreenProps<Params | undefined>) {
+  const { lineDetail, stationInfo } = params;
+  const { busInfoList, crowding, nextbus } = useApproaching(lineDetail, stationInfo);
+  const isDiscounted = useDiscounts();
+  const opacity = useBlink();
+  const { bottom } = useSafeAreaInsets();
+  const liveDot = (
+    <Animated.Image source={imgs.routedetail.gpsIcon} style={[styles.dot, { opacity }]} alt="" />
+  );
+
+  return (
+    <View style={styles.page}>
+      <Image source={imgs.routedetail.mapBg} style={styles.map} alt="" />
+      <MyHeader />
+      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + s(24) }]}>
+        {lineDetail && (
+          <LineTitle line={lineDetail} isDiscounted={isDiscounted(lineDetail.s2eNum)} />
+        )}
+        <ListGroup>
+          {lineDetail &&
+            stationInfo &&
+            busInfoList.map((busInfo) => (
+              <VehicleRow
+                key={busInfo.busGps}
+                vehicle={busInfo}
+                station={stationInfo}
+                level={pickBusCrowdingLevel(crowding, busInfo)}
+                timeMark={liveDot}
+                onPress={() =>
+                  routerHelper.navigate({
+                    name: 'BusMapPage',
+                    params: { lineDetail, stationInfo, busInfo },
+                  })
+                }
+              />
+            ))}
+          <PlannedRow span={nextbus} />
+        </ListGroup>
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.background },
+  map: { position: 'absolute', width: '100%', height: s(210) },
+  content: { paddingHorizontal: s(12) },
+  dot: { width: s(8), height: s(8) },
+});

@@ -1,0 +1,80 @@
+import { useEffect, useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import type { ScreenProps } from '@/app/navigation/routeTable';
+import { MyHeader } from '@/components/MyHeader';
+import { colors } from '@/components/theme';
+import { s } from '@/utils/scaleSize';
+
+import { FloatingButtons } from '../../detail/FloatingButtons';
+import { AmapWebView, type MapHandle } from '../../mapkit/AmapWebView';
+import { BusMap, type BusMapCommand } from '../../mapkit/BusMap';
+import { pickBusCrowdingLevel } from '../../mapkit/crowding';
+import type { LinedetailRoutes } from '../../routes';
+
+import { FollowedVehicle } from './FollowedVehicle';
+import { OtherVehicles } from './OtherVehicles';
+import { beginning, VehicleFollow } from './VehicleFollow';
+
+type Params = LinedetailRoutes['BusMapPage'];
+
+/** One vehicle on its way, on the map of its line. */
+export function BusMapPage({ route: { params = {} } }: ScreenProps<Partial<Params> | undefined>) {
+  const { lineDetail, stationInfo, busInfo } = params;
+  // A link from outside may lack them.
+  if (!lineDetail || !stationInfo || !busInfo) return <MyHeader />;
+  return <FollowMap opened={{ lineDetail, stationInfo, busInfo }} />;
+}
+
+function FollowMap({ opened }: { opened: Params }) {
+  const { lineDetail, stationInfo } = opened;
+  const map = useRef<MapHandle<BusMapCommand>>(null);
+  const [page] = useState(BusMap);
+  const [line, setLine] = useState(() => beginning(opened.busInfo));
+  const [follow] = useState(() => new VehicleFollow(opened, map, setLine));
+  useEffect(() => {
+    follow.open();
+    return () => follow.close();
+  }, [follow]);
+
+  const { busInfo, crowding } = line;
+  return (
+    <View style={styles.screen}>
+      <FollowedVehicle
+        lineNum={lineDetail.s2eNum}
+        busInfo={busInfo}
+        level={busInfo ? pickBusCrowdingLevel(crowding, busInfo) : null}
+      />
+      <View style={styles.map}>
+        <AmapWebView ref={map} source={page} onLoad={follow.drawAgain} onMessage={follow.hear} />
+        {line.isLoading && <Loading />}
+        <OtherVehicles line={line} station={stationInfo} onFollow={follow.follow} />
+        <FloatingButtons isRaised onRefresh={follow.refresh} />
+      </View>
+    </View>
+  );
+}
+
+/** Over the map alone: the rider can leave, or get the ride code out, while it loads. */
+const Loading = () => (
+  <View style={styles.loading}>
+    <ActivityIndicator
+      size="large"
+      color={colors.primary}
+      aria-label="加载中"
+      style={styles.spinner}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.surface },
+  map: { flex: 1 },
+  loading: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+  spinner: { padding: s(16), borderRadius: s(12), backgroundColor: colors.surface },
+});

@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { BusInfo } from '@/api/lineRecords';
+import { MyHeader } from '@/components/MyHeader';
+import { Text } from '@/components/Text';
+import { colors } from '@/components/theme';
+import { s } from '@/utils/scaleSize';
+
+import type { CrowdingLevel } from '../../mapkit/crowding';
+import { CrowdingIcon } from '../../mapkit/CrowdingIcon';
+import { OutlinedTag } from '../OutlinedTag';
+import { hasCooling } from '../vehicleTexts';
+
+interface Props {
+  lineNum: string;
+  /** Missing while the line has no vehicle. */
+  busInfo?: BusInfo;
+  level: CrowdingLevel | null;
+}
+
+/** Tells which vehicle the map follows. */
+export const FollowedVehicle = ({ lineNum, busInfo, level }: Props) => (
+  <MyHeader
+    style={styles.panel}
+    title={
+      <View style={styles.texts}>
+        <Text style={styles.title} role="heading">{`正在乘坐${lineNum}路`}</Text>
+        {busInfo && (
+          <View style={styles.tags}>
+            <OutlinedTag text={`编号${busInfo.busGps}`} colour={colors.secondaryText} />
+            {hasCooling(busInfo) && <OutlinedTag text="空调" colour={colors.primary} />}
+            <CrowdingIcon level={level} imageStyle={styles.crowding} />
+          </View>
+        )}
+      </View>
+    }
+  />
+);
+
+const styles = StyleSheet.create({
+  panel: { backgroundColor: colors.surface, boxShadow: '0 2px 8px rgba(0, 0, 0, 0.12)' },
+  texts: { flex: 1, minHeight: s(64), alignItems: 'center', justifyContent: 'center', gap: s(5) },
+  title: { fontSize: s(17), fontWeight: 'bold' },
+  tags: { flexDirection: 'row', alignItems: 'center', gap: s(6) },
+  crowding: { marginLeft: 0 },
+});

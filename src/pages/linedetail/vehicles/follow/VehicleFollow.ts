@@ -1,0 +1,193 @@
+import type { RefObject } from 'react';
+
+import { answerOf, dataOr } from '@/api/endpoint';
+import { SUCCESS } from '@/api/envelope';
+import { getBusNoList, getLineInfoById, getLinePointInfoByLineIdNew } from '@/api/lineData';
+import type {
+  BusInfo,
+  LinePoint,
+  LineVehicles,
+  RoadSections,
+  VehicleKindList,
+} from '@/api/lineRecords';
+import { toastUtil } from '@/components/overlay/toast';
+import { Latest } from '@/utils/latest';
+import { pause } from '@/utils/pause';
+import { Poll } from '@/utils/poll';
+
+import type { MapHandle } from '../../mapkit/AmapWebView';
+import type { BusMapAnswer, BusMapCommand } from '../../mapkit/BusMap';
+import { EMPTY_LINE_CROWDING, fetchLineCrowding, type LineCrowding } from '../../mapkit/crowding';
+import type { MapVehicleItem } from '../../mapkit/MapMessage';
+import { toPath } from '../../records/path';
+import { withLooks } from '../../records/vehicles';
+import type { LinedetailRoutes } from '../../routes';
+import { crowdingCommand, stationsCommand } from '../../session/mapCommands';
+
+import { centreCommand, pathCommand, vehiclesCommand } from './followCommands';
+import { followVehicle } from './followVehicle';
+import { nearestPoint } from './nearestPoint';
+
+export interface FollowState {
+  /** The followed vehicle; missing while the line has none. */
+  busInfo?: BusInfo;
+  /** All vehicles of the line, those that have passed the rider's station first. */
+  busInfoList: MapVehicleItem[];
+  crowding: LineCrowding;
+  /** The rider waits for what they have asked for. */
+  isLoading: boolean;
+}
+
+export const beginning = (busInfo: BusInfo): FollowState => ({
+  busInfo,
+  busInfoList: [],
+  crowding: EMPTY_LINE_CROWDING,
+  isLoading: true,
+});
+
+const REFRESH_MS = 20_000;
+const FIRST_ZOOM = 14;
+/** The map takes in one thing before it gets the next. */
+const CENTRING_PAUSE_MS = 900;
+const DRAWING_PAUSE_MS = 1000;
+
+type Counts = () => boolean;
+
+/** Follows one vehicle of a line on the line's map. */
+export class VehicleFollow {
+  private state: FollowState;
+  private roadsArr: RoadSections = [];
+  private linePoint: LinePoint[] = [];
+  private busTypeArr: VehicleKindList = {};
+  private mapZoom = FIRST_ZOOM;
+  /** The next load also asks for the line's path. */
+  private isOnceLoad = true;
+  /** What lies on the map. */
+  private drawing: BusMapCommand[] = [];
+  private readonly cycles = new Latest();
+  private readonly poll = new Poll(() => void this.init(), REFRESH_MS);
+
+  constructor(
+    private readonly opened: LinedetailRoutes['BusMapPage'],
+    private readonly map: RefObject<MapHandle<BusMapCommand> | null>,
+    private readonly onChange: (state: FollowState) => void,
+  ) {
+    this.state = beginning(opened.busInfo);
+  }
+
+  open(): void {
+    this.poll.start();
+    void this.init();
+  }
+
+  close(): void {
+    this.poll.stop();
+    this.cycles.close();
+  }
+
+  follow = (busInfo: BusInfo): void => {
+    this.set({ busInfo, isLoading: true });
+    void this.init();
+  };
+
+  refresh = (): void => {
+    this.isOnceLoad = true;
+    this.set({ isLoading: true });
+    void this.init();
+  };
+
+  hear = (answer: BusMapAnswer): void => {
+    if (answer.action === 'clickMarker' && 'busGps' in answer.data) this.follow(answer.data);
+    if (answer.action !== 'mapZoomend') return;
+    this.mapZoom = answer.data;
+    this.isOnceLoad = false;
+    this.tell(stationsCommand(this.opened, this.mapZoom));
+  };
+
+  /** What was drawn before the map's page had loaded is lost. */
+  drawAgain = (): void => {
+    if (this.drawing.length > 0) this.tell(...this.drawing, centreCommand(this.state.busInfo));
+  };
+
+  private set(change: Partial<FollowState>): void {
+    this.state = { ...this.state, ...change };
+    if (this.cycles.isOpen()) this.onChange(this.state);
+  }
+
+  private tell(...commands: BusMapCommand[]): void {
+    commands.forEach((command) => this.map.current?.postMessage(command));
+  }
+
+  /** Brings all up to date. Of several such cycles only the newest draws. */
+  private async init(): Promise<void> {
+    const counts = this.cycles.begin();
+    void this.getBusTypeListData();
+    if (await this._get_Line_Vehicles(counts)) await this.setMap(counts);
+    if (counts()) this.set({ isLoading: false });
+  }
+
+  private async getBusTypeListData(): Promise<void> {
+    this.busTypeArr = await dataOr(getBusNoList(), this.busTypeArr);
+  }
+
+  /** Whether there is something to draw. */
+  private async _get_Line_Vehicles(counts: Counts): Promise<boolean> {
+    const { lineDetail, stationInfo } = this.opened;
+    const { lineUuid } = lineDetail;
+    // Without a path the map shows no vehicles either.
+    const needsPath = this.isOnceLoad || this.linePoint.length === 0;
+    const answer = await answerOf(getLineInfoById({ lineUuid, statSeq: stationInfo.statSeq }));
+    if (!answer || !counts()) return false;
+    if (answer.code !== SUCCESS) {
+      this.set({ busInfoList: [] });
+      return this._getLinePointInfoByLineId(counts);
+    }
+    this.take(answer.data ?? {});
+    void fetchLineCrowding(lineUuid).then((crowding) => this.set({ crowding }));
+    return !needsPath || this._getLinePointInfoByLineId(counts);
+  }
+
+  private take(answer: LineVehicles): void {
+    const { vehicles, busInfo, isLost } = followVehicle(answer, this.state.busInfo);
+    if (isLost) {
+      toastUtil.message(`车辆已到达终点站${busInfo ? ',已为您切换到最近车辆' : ''}`);
+    }
+    const busInfoList = withLooks(vehicles, this.busTypeArr).map((vehicle, index) => ({
+      ...vehicle,
+      isNowBus: vehicles[index] === busInfo,
+    }));
+    this.roadsArr = answer.roads ?? [];
+    this.set({ busInfo, busInfoList });
+  }
+
+  private async _getLinePointInfoByLineId(counts: Counts): Promise<boolean> {
+    const { lineUuid } = this.opened.lineDetail;
+    const answer = await answerOf(
+      getLinePointInfoByLineIdNew({ lineUuid, show: '0', compress: '0' }),
+    );
+    if (answer?.code !== SUCCESS || !counts()) return false;
+    this.linePoint = answer.data?.linePoint ?? [];
+    return true;
+  }
+
+  private async moveCenter(counts: Counts): Promise<void> {
+    await pause(CENTRING_PAUSE_MS);
+    if (counts()) this.tell(centreCommand(this.state.busInfo));
+  }
+
+  private async setMap(counts: Counts): Promise<void> {
+    void this.moveCenter(counts);
+    const { linePoint, roadsArr } = this;
+    const path = toPath(linePoint);
+    const nearest = await nearestPoint(this.state.busInfo, path);
+    await pause(DRAWING_PAUSE_MS);
+    if (!counts()) return;
+    this.drawing = [
+      pathCommand(path, nearest, this.isOnceLoad),
+      vehiclesCommand(this.state.busInfoList, this.opened.lineDetail, path),
+      stationsCommand(this.opened, this.mapZoom),
+      crowdingCommand({ linePoint, roadsArr }),
+    ];
+    this.tell(...this.drawing);
+  }
+}

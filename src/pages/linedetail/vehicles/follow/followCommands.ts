@@ -1,0 +1,31 @@
+import type { BusInfo, LineDetail } from '@/api/lineRecords';
+
+import type { BusMapCommand } from '../../mapkit/BusMap';
+import type { MapVehicleItem } from '../../mapkit/MapMessage';
+import { lineDrawing } from '../../mapkit/roadCrowding';
+import type { PathPoint } from '../../records/path';
+
+/** The vehicle in the middle; all of the line where nobody knows its place. */
+export const centreCommand = (busInfo: BusInfo | undefined): BusMapCommand =>
+  busInfo?.gCJ02Lat
+    ? {
+        action: 'center_current_position',
+        data: { lat: busInfo.gCJ02Lat, lng: busInfo.gCJ02Lng, name: busInfo.statName },
+      }
+    : { action: 'set_FitView', data: {} };
+
+/** `nearest`: index of the path's point at which the followed vehicle is. */
+export const pathCommand = (
+  path: PathPoint[],
+  nearest: number,
+  isOnceLoad: boolean,
+): BusMapCommand => ({
+  action: 'set_polyLine',
+  data: { polyLine: lineDrawing(path.slice(0, nearest + 1), path.slice(nearest + 1)), isOnceLoad },
+});
+
+export const vehiclesCommand = (
+  vehicles: MapVehicleItem[],
+  { stName }: LineDetail,
+  lineArr: PathPoint[],
+): BusMapCommand => ({ action: 'bus_maker', data: vehicles, name: stName, lineArr });

@@ -1,0 +1,60 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { NETWORK_FAILURE } from '@/api/http';
+import { GetInputtipsNew, type Place } from '@/api/mapService';
+import { toastUtil } from '@/components/overlay/toast';
+import { usePages } from '@/components/paging/usePages';
+import type { MapPoint } from '@/pages/linedetail/mapkit/MapMessage';
+
+const PAGE_SIZE = 10;
+const TYPING_PAUSE_MS = 350;
+
+/** Places whose names have the text, the nearest first; without a text all. */
+async function findPlaces(text: string, { lng, lat }: MapPoint, page: number) {
+  try {
+    const { pois } = await GetInputtipsNew({
+      keywords: text || ' ',
+      page_num: page,
+      page_size: PAGE_SIZE,
+      location: `${lng},${lat}`,
+    });
+    return pois ?? [];
+  } catch {
+    toastUtil.message(NETWORK_FAILURE);
+    return undefined;
+  }
+}
+
+/** What the rider looks for around a point, which is asked for at each load. */
+export function usePlaceSearch(getCentre: () => MapPoint | undefined) {
+  const [text, setText] = useState('');
+  const newest = useRef('');
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const pages = usePages<Place>(async (page) => {
+    const centre = getCentre();
+    return centre && findPlaces(newest.current, centre, page);
+  }, PAGE_SIZE);
+  const { reload } = pages;
+
+  const change = (typed: string) => {
+    clearTimeout(timer.current);
+    newest.current = typed;
+    setText(typed);
+  };
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  return {
+    text,
+    pages,
+    /** Searches as soon as the typing rests. */
+    type: (typed: string) => {
+      change(typed);
+      timer.current = setTimeout(() => void reload(), TYPING_PAUSE_MS);
+    },
+    /** Searches at once. */
+    search: (name: string) => {
+      change(name);
+      void reload();
+    },
+  };
+}

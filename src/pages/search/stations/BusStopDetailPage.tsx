@@ -1,0 +1,82 @@
+import { Image, StyleSheet, View } from 'react-native';
+
+import { routerHelper } from '@/app/navigation/routerHelper';
+import type { ScreenProps } from '@/app/navigation/routeTable';
+import { imgs } from '@/assets/imgs';
+import { MyHeader } from '@/components/MyHeader';
+import { RideCodeButton } from '@/components/RideCodeButton';
+import { Text } from '@/components/Text';
+import { colors } from '@/components/theme';
+import { s } from '@/utils/scaleSize';
+
+import type { StationRef } from '../records';
+
+import { StationLineList } from './StationLineList';
+import { StationMapView } from './StationMapView';
+import { useStationBoard } from './useStationBoard';
+import { useStationMap } from './useStationMap';
+
+/** A screen that is open already may be asked for another station. */
+export const BusStopDetailPage = ({ route }: ScreenProps<Partial<StationRef> | undefined>) => (
+  <StationScreen key={String(route.params?.stationZhpid)} first={route.params ?? {}} />
+);
+
+const pauses = { before: 500, after: 0 };
+
+/** One station: where it is, and when the next vehicle of each line comes. */
+function StationScreen({ first }: { first: Partial<StationRef> }) {
+  const map = useStationMap(first, pauses);
+  const { view, show } = useStationBoard(first, (station) => void map.stations.centre(station));
+  const { station, lines, isLoading } = view;
+
+  const openLine = (lineUuid: string) =>
+    routerHelper.navigate({
+      name: 'RouteDetailPage',
+      params: {
+        lineUuid,
+        cur_station_name: station.name,
+        cur_station_stationZhpid: station.stationZhpid || station.stationId,
+      },
+    });
+
+  return (
+    <View style={styles.page}>
+      <MyHeader leftIconType="circle" style={styles.header} />
+      <View style={styles.map}>
+        <StationMapView
+          {...map}
+          onStation={(picked) => void show(picked)}
+          locateStyle={styles.locate}
+        />
+      </View>
+      <View>
+        <Image source={imgs.routedetail.mohu} style={styles.backdrop} alt="" />
+        <Text style={styles.name} role="heading">
+          {station.name}
+        </Text>
+      </View>
+      <StationLineList
+        lines={lines}
+        isLoading={isLoading}
+        onOpen={({ lineUuid }) => openLine(lineUuid)}
+      />
+      <RideCodeButton atCorner />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.surface },
+  header: { position: 'absolute', top: 0, left: 0, right: 0 },
+  map: { height: s(359) },
+  locate: { bottom: s(30) },
+  backdrop: { position: 'absolute', width: '100%', height: s(130) },
+  name: {
+    paddingHorizontal: s(16),
+    paddingTop: s(14),
+    paddingBottom: s(6),
+    fontSize: s(22),
+    fontWeight: 'bold',
+    color: colors.primary,
+  },
+});

@@ -1,0 +1,90 @@
+import type { RefObject } from 'react';
+
+import type { Numeric } from '@/api/numeric';
+import type { MapHandle } from '@/pages/linedetail/mapkit/AmapWebView';
+import type { MapPoint } from '@/pages/linedetail/mapkit/MapMessage';
+import { Latest } from '@/utils/latest';
+import { pause } from '@/utils/pause';
+
+import type { StationMarker } from '../records';
+
+import type { HomeMapAnswer, HomeMapCommand } from './HomeMap';
+
+export interface StationMapCalls {
+  findMarkers(around: MapPoint): Promise<StationMarker[] | undefined>;
+  lastPosition(): Promise<MapPoint>;
+  riderPosition(): Promise<MapPoint | undefined>;
+}
+
+/** How long a map rests when the rider is found: before it moves there, and after. */
+export interface LocatingPauses {
+  before: number;
+  after: number;
+}
+
+/** Where a screen was asked to begin, as far as its caller knew. */
+export type MaybePoint = { lng?: Numeric; lat?: Numeric };
+
+/** The map of a screen, with the stations around its middle. */
+export class StationMap {
+  private position?: MapPoint;
+  private readonly queries = new Latest();
+  private readonly moves = new Latest();
+
+  constructor(
+    private readonly map: RefObject<MapHandle<HomeMapCommand> | null>,
+    private readonly calls: StationMapCalls,
+    private readonly pauses: LocatingPauses,
+  ) {}
+
+  /** Looks around a place, or around the rider where that has no position. */
+  open = async (place: MaybePoint): Promise<void> => {
+    const counts = this.moves.begin();
+    const point = await this.pointOf(place);
+    if (!counts()) return;
+    this.position = point;
+    await this.getList();
+  };
+
+  /** Moves to a place, or to the rider where that has no position. */
+  centre = async (place: MaybePoint): Promise<void> => {
+    const { lng, lat } = await this.pointOf(place);
+    this.map.current?.postMessage({ action: 'add_current_position_marker', data: { lng, lat } });
+  };
+
+  /** Moves to the rider, unless they have moved the map meanwhile. */
+  getMyLocation = async (): Promise<void> => {
+    const counts = this.moves.begin();
+    const found = await this.calls.riderPosition();
+    if (!found || !counts()) return;
+    this.position = found;
+    void this.getList();
+    await pause(this.pauses.before);
+    if (!counts()) return;
+    await this.centre(found);
+    await pause(this.pauses.after);
+  };
+
+  hear = (answer: HomeMapAnswer): void => {
+    if (answer.action !== 'mapMoveend') return;
+    this.moves.cancel();
+    const [lng = '', lat = ''] = answer.data.split(',');
+    this.position = { lng, lat };
+    void this.getList();
+  };
+
+  close = (): void => {
+    this.queries.close();
+    this.moves.close();
+  };
+
+  private async getList(): Promise<void> {
+    const counts = this.queries.begin();
+    const data = this.position && (await this.calls.findMarkers(this.position));
+    if (data && counts()) this.map.current?.postMessage({ action: 'set_stations', data });
+  }
+
+  private async pointOf({ lng, lat }: MaybePoint): Promise<MapPoint> {
+    return lng && lat ? { lng, lat } : this.calls.lastPosition();
+  }
+}

@@ -1,0 +1,17 @@
+import { SUCCESS } from '@/api/envelope';
+import { getNearTransitionInfo } from '@/api/lineData';
+import type { TransferLine } from '@/api/lineRecords';
+import type { Numeric } from '@/api/numeric';
+import { nearbyCalls } from '@/pages/home/nearby/nearbyCalls';
+
+export const boardCalls = {
+  /** Nothing for a station that the service does not know. */
+  async getLines(stationZhpid: Numeric): Promise<TransferLine[] | undefined> {
+    const { code, data } = await getNearTransitionInfo({ chzhids: String(stationZhpid) });
+    const station = code === SUCCESS ? data?.retList?.[0] : undefined;
+    return station && (station.lineList ?? []);
+  },
+
+  /** Nothing where the vehicles could not be had. */
+  addVehicles: (lines: TransferLine[]) => nearbyCalls._getLineInfoByIds(lines, lines.length),
+};

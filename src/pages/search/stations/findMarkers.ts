@@ -1,0 +1,31 @@
+import { SUCCESS } from '@/api/envelope';
+import { answerOf } from '@/api/endpoint';
+import { getNearLineByQuery } from '@/api/lineData';
+import type { MapPoint } from '@/pages/linedetail/mapkit/MapMessage';
+
+import type { StationMarker } from '../records';
+
+interface Located {
+  gCJ02Lng: MapPoint['lng'];
+  gCJ02Lat: MapPoint['lat'];
+}
+
+const toMarker = <Found extends Located>(found: Found, type: '1' | '2', name: string) => ({
+  ...found,
+  type,
+  name,
+  lng: found.gCJ02Lng,
+  lat: found.gCJ02Lat,
+});
+
+/** The stations around a point, then its card points; nothing where the service does not tell. */
+export async function findMarkers({ lng, lat }: MapPoint): Promise<StationMarker[] | undefined> {
+  const query = { lon: lng, lat, radius: '500', ctype: 'gcj02' } as const;
+  const answer = await answerOf(getNearLineByQuery(query));
+  if (answer?.code !== SUCCESS) return undefined;
+  const { stations = [], ykts = [] } = answer.data ?? {};
+  return [
+    ...stations.map((station) => toMarker(station, '1', station.stationName)),
+    ...ykts.map((point) => toMarker(point, '2', point.yktName)),
+  ];
+}

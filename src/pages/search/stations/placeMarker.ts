@@ -1,0 +1,20 @@
+import {
+  CARD_POINT_OFFSET,
+  cardPoint,
+  namedStation,
+  ring,
+  STATION_OFFSET,
+} from '@/pages/linedetail/mapkit/page/labels';
+import type { MarkerSpec } from '@/pages/linedetail/mapkit/page/markers';
+import { toPosition } from '@/pages/linedetail/mapkit/page/toPosition';
+
+import type { StationMarker } from '../records';
+
+/** What a station or a card point looks like on a map. */
+export function placeMarker(item: StationMarker): MarkerSpec {
+  const { type, name, stationZhpid, lng, lat } = item;
+  const common = { id: String(stationZhpid ?? name), position: toPosition(lng, lat), item };
+  return type === '2'
+    ? { ...common, content: cardPoint(name), offset: CARD_POINT_OFFSET }
+    : { ...common, content: namedStation(ring, name), offset: STATION_OFFSET };
+}

@@ -1,0 +1,30 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import type { MapHandle } from '@/pages/linedetail/mapkit/AmapWebView';
+
+import { lastPosition, riderPosition } from '../riderPosition';
+
+import { findMarkers } from './findMarkers';
+import { HomeMap, type HomeMapCommand } from './HomeMap';
+import { StationMap, type LocatingPauses, type MaybePoint } from './StationMap';
+
+const calls = { findMarkers, lastPosition, riderPosition };
+
+/** A screen's map of stations, which begins at a `place`. */
+export function useStationMap(place: MaybePoint, pauses: LocatingPauses) {
+  const map = useRef<MapHandle<HomeMapCommand>>(null);
+  const [source] = useState(HomeMap);
+  const [stations] = useState(() => new StationMap(map, calls, pauses));
+
+  const open = useEffectEvent(() => stations.open(place));
+  useEffect(() => {
+    void open();
+    return stations.close;
+  }, [stations]);
+
+  const onLoad = () => {
+    void stations.open(place);
+    void stations.centre(place);
+  };
+  return { map, source, onLoad, stations };
+}

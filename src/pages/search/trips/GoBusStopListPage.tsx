@@ -1,0 +1,71 @@
+import { Image, StyleSheet, View } from 'react-native';
+
+import { routerHelper } from '@/app/navigation/routerHelper';
+import type { ScreenProps } from '@/app/navigation/routeTable';
+import { useBackKey } from '@/app/useBackKey';
+import { imgs } from '@/assets/imgs';
+import { MyHeader } from '@/components/MyHeader';
+import { colors } from '@/components/theme';
+import { TripEnds } from '@/components/TripEnds';
+import { s } from '@/utils/scaleSize';
+
+import type { Trip } from '../routes';
+
+import { endLabel, startLabel } from './endpoint';
+import { PlanList } from './PlanList';
+import { StrategyTabs } from './StrategyTabs';
+import { usePlanSearch } from './usePlanSearch';
+
+/** A screen that is open already may be asked for another trip. */
+export const GoBusStopListPage = ({ route }: ScreenProps<Trip | undefined>) => (
+  <PlansScreen key={JSON.stringify(route.params)} trip={route.params ?? {}} />
+);
+
+/** How to get from one place to another by bus and metro. */
+function PlansScreen({ trip }: { trip: Trip }) {
+  const { view, search } = usePlanSearch(trip);
+  const { start, end } = view.trip;
+  useBackKey(routerHelper.goBack);
+
+  const choose = (edit: 'start' | 'end') =>
+    routerHelper.navigate({ name: 'TravelPlanningPage', params: { start, end, edit } });
+
+  return (
+    <View style={styles.page}>
+      <Image source={imgs.routedetail.headerbg} style={styles.backdrop} alt="" />
+      <MyHeader
+        title="出行规划"
+        titleStyle={styles.title}
+        leftIconType="white"
+        statusBarStyle="light-content"
+      />
+      <TripEnds
+        start={{ label: startLabel(start), onPress: () => choose('start') }}
+        end={{ label: endLabel(end), onPress: () => choose('end') }}
+        onSwap={() => void search.swap()}
+      />
+      <View style={styles.answers}>
+        <StrategyTabs
+          active={view.strategy}
+          onChoose={(strategy) => void search.search({ strategy })}
+        />
+        <PlanList
+          {...view}
+          onOpen={(plan, index) =>
+            routerHelper.navigate({
+              name: 'GoBusStopPage',
+              params: { route: plan, start, end, index, policy: view.strategy },
+            })
+          }
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.background },
+  backdrop: { position: 'absolute', width: '100%', height: s(240) },
+  title: { color: colors.surface },
+  answers: { flex: 1, marginTop: s(12), backgroundColor: colors.background },
+});

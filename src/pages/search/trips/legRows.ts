@@ -1,0 +1,76 @@
+import type { TransferLeg, TransferPlan } from '@/api/tripRecords';
+import { formatDistance } from '@/utils/formatDistance';
+
+import { isMetro, isWalked, minutes } from './planSteps';
+
+interface Row {
+  /** The place where it begins. */
+  title?: string;
+  /** The place where it ends, where the next row does not name it. */
+  foot?: string;
+}
+
+export interface WalkRow extends Row {
+  kind: 'walk';
+  /** The trip begins here. */
+  isStart: boolean;
+  distance: string;
+  walkTime: string;
+}
+
+export interface RideRow extends Row {
+  kind: 'ride';
+  lineUuid: string;
+  lineName: string;
+  isMetro: boolean;
+  stops: string;
+  time: string;
+}
+
+export type LegRow = WalkRow | RideRow;
+
+const walkRow = (metres: TransferLeg['startWalkNum'], row: Row & Partial<WalkRow>): WalkRow => ({
+  kind: 'walk',
+  isStart: false,
+  distance: formatDistance(metres ?? 0),
+  walkTime: '',
+  ...row,
+});
+
+/** Who changes at the next stop already sees its name there. */
+function isLeftToSay({ attainPlace }: TransferLeg, next?: TransferLeg): boolean {
+  return !next || next.attainPlace === attainPlace || next.startPlace !== attainPlace;
+}
+
+function rideRow(leg: TransferLeg, lineUuid: string, next?: TransferLeg): RideRow {
+  const stops = Number(leg.attainPlaceSeq ?? 0) - Number(leg.startPlaceSeq ?? 0);
+  return {
+    kind: 'ride',
+    title: leg.startPlace,
+    foot: isLeftToSay(leg, next) ? leg.attainPlace : undefined,
+    lineUuid,
+    lineName: leg.lineName ?? '',
+    isMetro: isMetro(leg),
+    stops: `${stops}站`,
+    time: minutes(leg.takeBusTime),
+  };
+}
+
+/** A plan step by step, up to the `destination`. */
+export function legRows(
+  { transferResult: legs = [] }: TransferPlan,
+  destination?: string,
+): LegRow[] {
+  const rows = legs.flatMap((leg, index): LegRow[] => {
+    const { startWalkNum, walkTime, lineUuid } = leg;
+    const isStart = index === 0;
+    const title = isStart ? '当前位置' : leg.startPlace;
+    return [
+      ...(isWalked(startWalkNum) ? [walkRow(startWalkNum, { title, isStart, walkTime })] : []),
+      ...(lineUuid ? [rideRow(leg, lineUuid, legs[index + 1])] : []),
+    ];
+  });
+  const { attainWalkNum, walkTime } = legs.at(-1) ?? {};
+  if (isWalked(attainWalkNum)) rows.push(walkRow(attainWalkNum, { foot: destination, walkTime }));
+  return rows;
+}

@@ -1,0 +1,47 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+
+import { dataOr } from '@/api/endpoint';
+import { getBusTransferLinePoint } from '@/api/lineData';
+import type { MapHandle } from '@/pages/linedetail/mapkit/AmapWebView';
+import { useLatest } from '@/utils/latest';
+import { pause } from '@/utils/pause';
+
+import type { LocatedPlan } from '../records';
+
+import type { PlanMapCommand } from './GoBusStopMap';
+import { drawingOf, pointParam } from './planRoute';
+
+/** The map opens on the city before it moves to the trip. */
+const PAUSE_MS = 2000;
+
+/** The plan with its rides' paths; without an answer the map stays as it is. */
+async function loadDrawing(plan: LocatedPlan): Promise<PlanMapCommand | undefined> {
+  const asked = pointParam(plan);
+  if (!plan.transferResult?.length) return undefined;
+  if (!asked) return drawingOf(plan, []);
+  const answer = await dataOr(getBusTransferLinePoint({ pointParam: asked }), undefined);
+  if (!answer) return undefined;
+  await pause(PAUSE_MS);
+  return drawingOf(plan, answer.linePointGpsVos ?? []);
+}
+
+/** Draws a plan on its map. `draw` is for a page that comes late, or anew. */
+export function usePlanMap(plan: LocatedPlan) {
+  const map = useRef<MapHandle<PlanMapCommand>>(null);
+  const [drawing, setDrawing] = useState<PlanMapCommand>();
+  const latest = useLatest();
+
+  useEffect(() => {
+    const counts = latest.begin();
+    void loadDrawing(plan).then((loaded) => {
+      if (counts()) setDrawing(loaded);
+    });
+  }, [latest, plan]);
+
+  const draw = useCallback(() => {
+    if (drawing) map.current?.postMessage(drawing);
+  }, [drawing]);
+  useEffect(draw, [draw]);
+
+  return { map, draw };
+}

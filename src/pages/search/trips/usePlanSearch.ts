@@ -1,0 +1,29 @@
+import { useEffect, useState } from 'react';
+
+import { SUCCESS } from '@/api/envelope';
+import { NETWORK_FAILURE } from '@/api/http';
+import { searchBusTransfer } from '@/api/lineData';
+import type { TripAnswer, TripRequest } from '@/api/tripRecords';
+import { toastUtil } from '@/components/overlay/toast';
+
+import type { Trip } from '../routes';
+
+import { PlanSearch, type PlansView } from './PlanSearch';
+
+async function find(request: TripRequest): Promise<TripAnswer> {
+  const { code, data } = await searchBusTransfer(request);
+  return (code === SUCCESS && data) || {};
+}
+
+/** The ways of a trip, from the moment that its screen opens until it closes. */
+export function usePlanSearch(trip: Trip) {
+  const [view, setView] = useState<PlansView>({ trip, strategy: 0 });
+  const [search] = useState(
+    () => new PlanSearch(view, find, setView, () => toastUtil.message(NETWORK_FAILURE)),
+  );
+  useEffect(() => {
+    void search.search();
+    return search.close;
+  }, [search]);
+  return { view, search };
+}
