@@ -2,6 +2,8 @@ import type { Page } from '@playwright/test';
 
 import type { Gateway } from '../gateway/createGateway';
 
+import type { StoreValues } from '../src/app/storeKeys';
+
 import { expect, test } from './support/test';
 
 const agreed = { userOnceOpen: { time: '2026-01-01T08:00:00', agree: '1' } } as const;
@@ -66,6 +68,99 @@ test('the next buses around come by themselves, and only what changes is drawn a
   await page.clock.runFor(30_000);
   await expect(page.getByText('1分钟·1站')).toBeVisible();
   expect(await top()).toBe(before);
-  const changed = await page.evaluate(() => (window as unknown as { changed(): string[] }).changed());
+  const changed = await page.evaluate(() =>
+    (window as unknown as { changed(): string[] }).changed(),
+  );
   expect(changed).toEqual(['12路，开往 市民广场，1分钟·1站']);
+});
+
+test('a station shows more of its lines on request', async ({ page, preset }) => {
+  await preset(agreed);
+  await page.goto('/');
+  const lines = button(page, /，开往 /);
+  await expect(lines).toHaveCount(4);
+  await button(page, '隐藏湖滨公园的线路').click();
+  await expect(lines).toHaveCount(2);
+  for (const [label, shown] of [
+    ['查看更多', 4],
+    ['查看更多', 6],
+    ['查看更多', 7],
+    ['收起', 2],
+  ] as const) {
+    await button(page, label).click();
+    await expect(lines).toHaveCount(shown);
+  }
+});
+
+test('pulled down, the list asks for the stations again', async ({ page, gateway, preset }) => {
+  await preset(agreed);
+  await page.goto('/');
+  await expect(page.getByText('距我最近')).toBeVisible();
+  const asked = count(gateway, STATIONS);
+  await page.mouse.move(180, 300);
+  await page.mouse.down();
+  await page.mouse.move(180, 480, { steps: 5 });
+  await page.mouse.up();
+  await expect.poll(() => count(gateway, STATIONS)).toBe(asked + 1);
+  await expect(tab(page, '附近站点')).toBeVisible();
+});
+
+test('a tab that needs a login leaves the home tab as it is, and alive', async ({
+  page,
+  gateway,
+  preset,
+}) => {
+  await preset(agreed);
+  await page.clock.install();
+  await page.goto('/');
+  await expect(page.getByText('距我最近')).toBeVisible();
+  await tab(page, '路线').click();
+  await expect(button(page, '密码登录')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(tab(page, '首页')).toHaveAttribute('aria-selected', 'true');
+  const asked = count(gateway, VEHICLES);
+  await page.clock.runFor(31_000);
+  await expect.poll(() => count(gateway, VEHICLES)).toBeGreaterThan(asked);
+});
+
+test.describe('without the permission to locate', () => {
+  test.use({ permissions: [] });
+
+  test('the stations of the last position show, until the rider allows it', async ({
+    page,
+    context,
+    gateway,
+    preset,
+  }) => {
+    const myCoords = { latitude: 30.0089, longitude: 120.0012 } as StoreValues['myCoords'];
+    await preset({ ...agreed, myCoords });
+    await page.goto('/');
+    await expect(button(page, /^科技园，距我最近/)).toBeVisible();
+    await button(page, '去开启').click();
+    const prompt = page.getByRole('dialog', { name: /^开启定位权限/ });
+    await context.grantPermissions(['geolocation']);
+    await prompt.getByRole('button', { name: '去开启' }).click();
+    await expect(button(page, /^市民广场，距我最近/)).toBeVisible();
+    await expect(page.getByText('不是附近车站?')).toHaveCount(0);
+    expect(count(gateway, STATIONS)).toBe(2);
+  });
+});
+
+test('each entry has its gate', async ({ page, preset }) => {
+  await preset(agreed);
+  await page.goto('/');
+  await button(page, '特价包车').click();
+  await expect(page.getByRole('alert')).toContainText('敬请期待');
+  for (const entry of ['失物招领', '畅游澈港']) {
+    await button(page, entry).click();
+    await expect(button(page, '密码登录')).toBeVisible();
+    await page.keyboard.press('Escape');
+  }
+});
+
+test('an entry for verified riders helps the others to it', async ({ page, preset }) => {
+  await preset(newcomer);
+  await page.goto('/');
+  await button(page, '失物招领').click();
+  await expect(page.getByRole('dialog')).toContainText('您当前尚未进行实名认证');
 });

@@ -25,14 +25,13 @@ export function PullRefresh({ onRefresh, style, children }: PullRefreshProps) {
     if (markPlace(distance) >= ENOUGH) void refresh();
   });
 
-  useEffect(
-    () =>
-      followPull(area.current as unknown as HTMLElement, {
-        onPull: (distance) => setPlace(markPlace(distance)),
-        onRelease: (distance) => release(distance),
-      }),
-    [],
-  );
+  useEffect(() => {
+    const list = (area.current as unknown as HTMLElement).firstElementChild as HTMLElement;
+    return followPull(list, {
+      onPull: (distance) => setPlace(markPlace(distance)),
+      onRelease: (distance) => release(distance),
+    });
+  }, []);
 
   const shown = refreshing ? ENOUGH : place;
   return (

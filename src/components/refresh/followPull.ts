@@ -15,46 +15,45 @@ function swallowClick(area: HTMLElement): void {
 }
 
 /** Follows a finger or the mouse that pulls a list down from its top. Returns the end of it. */
-export function followPull(area: HTMLElement, { onPull, onRelease }: PullListener): () => void {
+export function followPull(list: HTMLElement, { onPull, onRelease }: PullListener): () => void {
   let start: PointerEvent | undefined;
   let distance = 0;
 
+  /** At its top the list leaves fingers that move down to us, and scrolls with all others by itself. */
+  const shareTouches = () => {
+    list.style.touchAction = list.scrollTop <= 0 ? 'pan-x pan-down' : 'auto';
+  };
+
   const begin = (event: PointerEvent) => {
-    const isAtTop = (area.firstElementChild?.scrollTop ?? 0) <= 0;
-    if (event.isPrimary && isAtTop) start = event;
+    if (event.isPrimary && list.scrollTop <= 0) start = event;
   };
 
   const move = (event: PointerEvent) => {
     if (!start) return;
     const [right, down] = [event.clientX - start.clientX, event.clientY - start.clientY];
-    if (distance === 0) {
-      if (Math.hypot(right, down) < SLOP) return;
-      // Another direction belongs to the list, or to something in it.
-      if (down < Math.abs(right)) start = undefined;
-      if (!start) return;
+    if (distance === 0 && Math.hypot(right, down) < SLOP) return;
+    if (distance === 0 && down < Math.abs(right)) {
+      start = undefined;
+      return;
     }
     distance = Math.max(1, down);
     onPull(distance);
   };
 
-  const end = () => {
+  const end = ({ type }: PointerEvent) => {
     if (distance > 0) {
-      swallowClick(area);
-      onRelease(distance);
+      swallowClick(list);
+      onRelease(type === 'pointerup' ? distance : 0);
     }
     start = undefined;
     distance = 0;
   };
 
-  /** Else the browser takes the finger's move for scrolling. */
-  const keepFromScrolling = (event: TouchEvent) => {
-    if (distance > 0 && event.cancelable) event.preventDefault();
-  };
-
+  shareTouches();
   const listeners = new AbortController();
   const { signal } = listeners;
-  area.addEventListener('pointerdown', begin, { signal });
-  area.addEventListener('touchmove', keepFromScrolling, { signal, passive: false });
+  list.addEventListener('scroll', shareTouches, { signal, passive: true });
+  list.addEventListener('pointerdown', begin, { signal });
   document.addEventListener('pointermove', move, { signal });
   document.addEventListener('pointerup', end, { signal });
   document.addEventListener('pointercancel', end, { signal });

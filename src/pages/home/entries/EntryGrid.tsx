@@ -14,7 +14,11 @@ export const EntryGrid = (rider: EntryRider) => (
     {entriesFor(rider).map(({ label, icon, isNew, gate, open }) => (
       <Button key={label} label={label} onPress={() => gates[gate](open)} style={styles.cell}>
         <Image source={icon} style={styles.icon} alt="" />
-        {isNew && <Text style={styles.badge}>新</Text>}
+        {isNew && (
+          <Text style={styles.badge} aria-hidden>
+            新
+          </Text>
+        )}
         <Text style={styles.label} numberOfLines={1}>
           {label}
         </Text>

@@ -22,40 +22,29 @@ interface Props {
 
 export function TabBar({ tabs, selected, onSelect, onRideCode }: Props) {
   const { bottom } = useSafeAreaInsets();
-  const middle = tabs.length / 2;
-
-  const tabAt = (index: number) => {
-    const tab = tabs[index]!;
-    const active = index === selected;
-    return (
-      <Button
-        key={tab.title}
-        role="tab"
-        label={tab.title}
-        selected={active}
-        onPress={() => onSelect(index)}
-        style={styles.tab}
-      >
-        <Image source={active ? tab.activeIcon : tab.icon} style={styles.icon} />
-        <Text style={[styles.title, active && styles.active]}>{tab.title}</Text>
-      </Button>
-    );
-  };
-  const indexes = tabs.map((_, index) => index);
-
   return (
     <View style={[styles.bar, { height: BAR_HEIGHT + RISE + bottom }]} pointerEvents="box-none">
       <Image source={imgs.maintab.barbg} style={styles.ground} resizeMode="stretch" />
       <View style={[styles.strip, { height: 40 + bottom }]} />
       <View style={[styles.tabs, { marginBottom: bottom }]} role="tablist">
-        {indexes.slice(0, middle).map(tabAt)}
-        <Button label="乘车码" onPress={onRideCode} style={styles.tab}>
-          <View style={styles.holder}>
-            <Image source={imgs.maintab.qrcodebtn} style={styles.rideCode} />
-          </View>
-        </Button>
-        {indexes.slice(middle).map(tabAt)}
+        {tabs.map(({ title, icon, activeIcon }, index) => (
+          <Button
+            key={title}
+            role="tab"
+            label={title}
+            selected={index === selected}
+            onPress={() => onSelect(index)}
+            // The ride-code button stands in the gap before the second half.
+            style={[styles.tab, index === tabs.length / 2 && styles.afterGap]}
+          >
+            <Image source={index === selected ? activeIcon : icon} style={styles.icon} />
+            <Text style={[styles.title, index === selected && styles.active]}>{title}</Text>
+          </Button>
+        ))}
       </View>
+      <Button label="乘车码" onPress={onRideCode} style={[styles.rideCode, { bottom }]}>
+        <Image source={imgs.maintab.qrcodebtn} style={styles.rideCodePicture} />
+      </Button>
     </View>
   );
 }
@@ -75,6 +64,7 @@ const styles = StyleSheet.create({
   icon: { width: s(26), height: s(26) },
   title: { fontSize: 10 },
   active: { color: colors.primary },
-  holder: { width: s(40), height: s(40), alignItems: 'center', justifyContent: 'flex-end' },
-  rideCode: { width: s(70), height: s(70) },
+  afterGap: { marginLeft: '20%' },
+  rideCode: { position: 'absolute', alignSelf: 'center' },
+  rideCodePicture: { width: s(70), height: s(70) },
 });

@@ -71,6 +71,7 @@ export function LineScreen({ lineRef }: { lineRef: Partial<LineRef> }) {
         }
       >
         <LineSummary
+          number={lineDetail?.s2eNum ?? lineRef.lineNum}
           line={lineDetail}
           badge={badge}
           isFavourite={!!line.findIsCollection}

@@ -10,6 +10,8 @@ import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
 interface Props {
+  /** The line's number, which is known before the rest. */
+  number?: string;
   line?: LineDetail;
   badge?: LineBadge | null;
   isFavourite: boolean;
@@ -20,14 +22,18 @@ interface Props {
 }
 
 /** Which line it is, where and when it goes, and what the rider can do with it. */
-export function LineSummary({ line, badge, isFavourite, ...on }: Props) {
+export function LineSummary({ number, line, badge, isFavourite, ...on }: Props) {
   const { routedetail } = imgs;
   return (
     <View style={styles.box}>
       <Image source={routedetail.mohu} style={styles.ground} resizeMode="stretch" alt="" />
       <View style={styles.top}>
-        <View style={styles.title} role="heading" aria-level={1}>
-          <Text style={styles.number}>{line ? `${line.s2eNum}路` : ''}</Text>
+        <View style={styles.title}>
+          {!!number && (
+            <Text style={styles.number} role="heading">
+              {number}路
+            </Text>
+          )}
           {badge && <Tag text={badge.smallText} colour={badge.color} />}
         </View>
         <Action

@@ -6,8 +6,8 @@ import type { StationMarker } from '../records';
 import content from './pickerMap/pickerMap.html';
 
 /** Moves the pin; "init" moves the map to it as well. */
-interface SetPin extends MapMessage {
-  action: 'init_current_position_marker' | 'add_current_position_marker';
+interface SetPin<Action extends string> extends MapMessage {
+  action: Action;
   data: MapPoint;
 }
 
@@ -17,7 +17,11 @@ interface AddStations extends MapMessage {
   data: StationMarker[];
 }
 
-export type PickerMapCommand = SetPin | AddStations | { action: 'clear_map' | 'driving_search' };
+export type PickerMapCommand =
+  | SetPin<'init_current_position_marker'>
+  | SetPin<'add_current_position_marker'>
+  | AddStations
+  | { action: 'clear_map' | 'driving_search' };
 
 interface Dragging extends MapMessage {
   action: 'draging_map';

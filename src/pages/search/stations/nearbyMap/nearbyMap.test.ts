@@ -39,8 +39,9 @@ test.each(['clear_map', 'driving_search'] as const)('after %s all is drawn anew'
   expect(names()).toEqual(['东站']);
 });
 
-test('the map moves to a point in texts', () => {
+test('the map moves to a point in texts', async () => {
   page.send({ action: 'add_current_position_marker', data: { lng: '120.5', lat: '30.5' } });
+  await new Promise((resolve) => requestAnimationFrame(resolve));
   expect(page.told).toEqual([
     { action: 'mapZoomend', data: 15 },
     { action: 'mapMoveend', data: '120.5,30.5' },
