@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 /** Milliseconds from each shown frame to the next while something goes on. */
 export async function framesDuring(page: Page, work: () => Promise<void>): Promise<number[]> {
-  const times = page.evaluateHandle(() => {
+  const times = await page.evaluateHandle(() => {
     const shown: number[] = [];
     const note = (now: number) => {
       shown.push(now);
@@ -11,9 +11,8 @@ export async function framesDuring(page: Page, work: () => Promise<void>): Promi
     requestAnimationFrame(note);
     return shown;
   });
-  const handle = await times;
   await work();
-  const shown = await handle.jsonValue();
+  const shown = await times.jsonValue();
   return shown.slice(1).map((time, index) => time - shown[index]!);
 }
 

@@ -13,6 +13,7 @@ const STATIONS = 100;
 const SLOWDOWN = 4;
 const REFRESH_MS = 30_000;
 const HOUR_MS = 3_600_000;
+/** The servers answer in real time, also where the page's clock is driven. */
 const ANSWERED_MS = 100;
 
 const served = stops.filter(({ id }) => callsAt(id).length > 0);
@@ -102,7 +103,6 @@ async function measureHour(page: Page): Promise<Figures> {
   await page.getByText('查看更多').first().waitFor();
   const refresh = async () => {
     await page.clock.runFor(REFRESH_MS);
-    // The servers answer in real time.
     await page.waitForTimeout(ANSWERED_MS);
   };
   for (let count = 0; count < 5; count++) await refresh();

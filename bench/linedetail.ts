@@ -50,7 +50,7 @@ function watchStations(): void {
   window.drawnAnew = new Set();
   new MutationObserver((changes) => {
     for (const { target } of changes) {
-      const station = (target as Element).closest('[aria-label^="第"]');
+      const station = (target as Element).closest(':has(> [aria-label^="第"])');
       if (station) window.drawnAnew.add(station);
     }
   }).observe(document.body, { subtree: true, childList: true, attributes: true });
@@ -72,7 +72,15 @@ async function scroll(page: Page, place: { x: number; y: number }, way: object):
 
 async function openBusyLine(page: Page, gateway: Gateway): Promise<void> {
   gateway.always(`${LINE_DATA}/getLineSiteInfoByLineId`, {
-    data: { lineUuid: '12_0', s2eNum: '12', s2eName: '东站-西站', statList },
+    data: {
+      lineUuid: '12_0',
+      s2eNum: '12',
+      s2eName: '东站-西站',
+      lineStart: '05:30',
+      lineEnd: '23:00',
+      price: 2,
+      statList,
+    },
   });
   gateway.always(`${LINE_DATA}/getLinePointInfoByLineIdNew`, { data: { linePoint } });
   answerVehicles(gateway, 0, 0);
@@ -86,19 +94,19 @@ async function openBusyLine(page: Page, gateway: Gateway): Promise<void> {
 export async function measureLineDetail(page: Page, gateway: Gateway): Promise<Figures> {
   await openBusyLine(page, gateway);
   await slowDown(page, SLOWDOWN);
-  const timeOf = await threadTime(page);
-  const idle = await timeOf(() => refresh(page));
-  await page.evaluate(watchStations);
-  answerVehicles(gateway, 20, 3);
-  const moved = await timeOf(() => refresh(page));
-  const drawnAnew = await page.evaluate(() => window.drawnAnew.size);
-
   const strip = await framesDuring(page, () =>
     scroll(page, { x: 180, y: 560 }, { xDistance: 900 }),
   );
   const sheet = await framesDuring(page, () =>
     scroll(page, { x: 40, y: 400 }, { yDistance: -300 }),
   );
+
+  const timeOf = await threadTime(page);
+  const idle = await timeOf(() => refresh(page));
+  await page.evaluate(watchStations);
+  answerVehicles(gateway, 20, 3);
+  const moved = await timeOf(() => refresh(page));
+  const drawnAnew = await page.evaluate(() => window.drawnAnew.size);
   return {
     'poll in which no vehicle moved, ms': idle,
     'poll in which 3 of 40 moved, ms': moved,

@@ -8,6 +8,9 @@ import { slowDown } from './openApp';
 const RUNS = 5;
 const SLOWDOWN = 4;
 
+/** The main page is at rest again after this. */
+const SETTLING_MS = 2000;
+
 /** All that the code waits for: the rider's verification, the pay channel, the code. */
 const NEEDED = [
   '/auth/auth/user/getUser',
@@ -39,29 +42,32 @@ const tapToCode = (page: Page): Promise<number> =>
       }),
   );
 
-/** On an app that has just started: nothing of the code's screen has run yet. */
-async function firstCode(page: Page): Promise<number> {
+/** On an app that has just started, where nothing of the code's screen has run yet; then once more. */
+async function twoCodes(page: Page): Promise<{ first: number; next: number }> {
   await slowDown(page, 1);
   await page.goto('/');
   await page.getByRole('button', { name: '乘车码' }).waitFor();
   await page.waitForLoadState('networkidle');
   await slowDown(page, SLOWDOWN);
-  return tapToCode(page);
+  const first = await tapToCode(page);
+  await page.getByRole('button', { name: '返回' }).click();
+  await page.waitForTimeout(SETTLING_MS);
+  return { first, next: await tapToCode(page) };
 }
 
-async function medianOf(page: Page): Promise<number> {
-  const times: number[] = [];
-  for (let run = 0; run < RUNS; run++) times.push(await firstCode(page));
-  return median(times);
+async function measure(page: Page, gateway: string): Promise<Figures> {
+  const runs = [];
+  for (let run = 0; run < RUNS; run++) runs.push(await twoCodes(page));
+  return {
+    [`first tap to bus code, ${gateway}, ms`]: median(runs.map(({ first }) => first)),
+    [`next tap to bus code, ${gateway}, ms`]: median(runs.map(({ next }) => next)),
+  };
 }
 
 /** How long a queue waits for a rider, on a phone at a quarter of this machine's speed. */
 export async function measureRideCode(page: Page, gateway: Gateway): Promise<Figures> {
   await page.addInitScript(logIn);
-  const atOnce = await medianOf(page);
+  const atOnce = await measure(page, 'at once');
   for (const path of NEEDED) gateway.always(path, { delay: 1000 });
-  return {
-    'tap to bus code, ms': atOnce,
-    [`the same, ${NEEDED.length} requests of 1 s, ms`]: await medianOf(page),
-  };
+  return { ...atOnce, ...(await measure(page, 'answers of 1 s')) };
 }

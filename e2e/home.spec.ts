@@ -4,15 +4,10 @@ import type { Gateway } from '../gateway/createGateway';
 
 import type { StoreValues } from '../src/app/storeKeys';
 
+import { goTo, says, session } from './support/rider';
 import { expect, test } from './support/test';
 
-const agreed = { userOnceOpen: { time: '2026-01-01T08:00:00', agree: '1' } } as const;
-const rider = {
-  ...agreed,
-  token: 't-1001-1',
-  userId: 1001,
-  userInfo: { id: 1001, loginName: '13800000001' },
-};
+const agreed = { userOnceOpen: session.userOnceOpen };
 /** Has an account, but no verified identity. */
 const newcomer = { ...agreed, token: 't-1002-1', userId: 1002 };
 
@@ -21,6 +16,7 @@ const VEHICLES = '/nextbus/nextbus/v2/getLineInfoByIds';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+const expectLogin = (page: Page) => expect(page.getByText('下一站更精彩')).toBeVisible();
 const count = (gateway: Gateway, path: string) =>
   gateway.requests.filter((request) => request.path === path).length;
 
@@ -114,8 +110,8 @@ test('a tab that needs a login leaves the home tab as it is, and alive', async (
   await page.clock.install();
   await page.goto('/');
   await expect(page.getByText('距我最近')).toBeVisible();
-  await tab(page, '路线').click();
-  await expect(button(page, '密码登录')).toBeVisible();
+  await page.getByRole('tab', { name: '路线', exact: true }).click();
+  await expectLogin(page);
   await page.keyboard.press('Escape');
   await expect(tab(page, '首页')).toHaveAttribute('aria-selected', 'true');
   const asked = count(gateway, VEHICLES);
@@ -150,10 +146,10 @@ test('each entry has its gate', async ({ page, preset }) => {
   await preset(agreed);
   await page.goto('/');
   await button(page, '特价包车').click();
-  await expect(page.getByRole('alert')).toContainText('敬请期待');
+  await says(page, '敬请期待');
   for (const entry of ['失物招领', '畅游澈港']) {
-    await button(page, entry).click();
-    await expect(button(page, '密码登录')).toBeVisible();
+    await goTo(page, entry);
+    await expectLogin(page);
     await page.keyboard.press('Escape');
   }
 });
@@ -163,4 +159,29 @@ test('an entry for verified riders helps the others to it', async ({ page, prese
   await page.goto('/');
   await button(page, '失物招领').click();
   await expect(page.getByRole('dialog')).toContainText('您当前尚未进行实名认证');
+});
+
+test('the voice mode has a home tab of its own', async ({ page, preset }) => {
+  await preset(agreed);
+  await page.goto('/');
+  await button(page, '语音站牌').click();
+  await expect(page.getByRole('tab')).toHaveText(['首页', '我的']);
+});
+
+test('a search that had to wait for a login goes on', async ({ page, preset }) => {
+  await preset({ ...session, noLoginSE: '12' });
+  await page.goto('/');
+  await expect(page.getByRole('textbox')).toHaveValue('12');
+  await page.keyboard.press('Escape');
+  await expect(tab(page, '附近站点')).toBeVisible();
+});
+
+test('the back key leaves the app at the second press', async ({ page, preset }) => {
+  await preset(agreed);
+  await page.goto('/');
+  await expect(tab(page, '附近站点')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await says(page, '再按一次返回键退出应用');
+  await page.keyboard.press('Escape');
+  await expect(page.locator('#root')).toHaveCount(0);
 });

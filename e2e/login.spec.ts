@@ -61,8 +61,9 @@ test('a rider logs in with a password', async ({ page, gateway }) => {
 
 test('a rider logs in with a code, which takes solving the puzzle', async ({ page, gateway }) => {
   const codes = () => gateway.requests.filter(({ path }) => path === '/auth/auth/getCode').length;
-  await agree(page);
-  await page.getByRole('link', { name: '验证码登录' }).click();
+  // Browsers leave the keys of boxes and links to the app.
+  await page.getByRole('checkbox', { name: '我已阅读并同意' }).press(' ');
+  await page.getByRole('link', { name: '验证码登录' }).press('Enter');
   await page.getByLabel('请输入手机号').fill(PHONE);
   await button(page, '发送验证码').click();
   await dragPiece(page, 30);

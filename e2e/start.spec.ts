@@ -1,4 +1,8 @@
+import { createPrivateKey, hash, sign } from 'node:crypto';
+
 import type { Page } from '@playwright/test';
+
+import { hotUpdatePrivateKey } from '../gateway/developmentKeys.json';
 
 import { expect, test } from './support/test';
 
@@ -102,4 +106,50 @@ test('without any network the main frame still opens', async ({ page, gateway, p
   }
   await page.goto('/');
   await expect(homeTab(page)).toBeVisible();
+});
+
+const ADVERTS = '/market/market/queryAdvertByLocation';
+
+test('a splash advert stands before the main frame, and another over it', async ({
+  page,
+  gateway,
+  preset,
+}) => {
+  await preset(agreed);
+  const custom = JSON.stringify({ iOS: 'i1', Android: 'a1' });
+  const splash = { contentType: 2, advertGroupVos: [{ id: 1, material: { custom } }] };
+  const popup = { contentType: 1, showTime: 2, advertGroupVos: [{ id: 2 }] };
+  gateway.next(ADVERTS, { data: splash });
+  gateway.always(ADVERTS, { data: popup });
+  await page.goto('/');
+  await button(page, '跳过').click();
+  await expect(page.getByText('秒后关闭')).toBeVisible();
+  await expect(dialog(page)).toHaveCount(0);
+  await expect(homeTab(page)).toBeVisible();
+});
+
+/** The bytes of an Ed25519 key come after this in its DER form. */
+const KEY_HEAD = '302e020100300506032b657004220420';
+
+function signatureOf(update: Buffer): string {
+  const der = Buffer.from(KEY_HEAD + hotUpdatePrivateKey, 'hex');
+  const key = createPrivateKey({ key: der, format: 'der', type: 'pkcs8' });
+  return sign(null, hash('sha256', update, 'buffer'), key).toString('hex');
+}
+
+test('newer code is fetched behind the main frame, and the app starts anew on it', async ({
+  page,
+  gateway,
+}) => {
+  const size = 1000;
+  const update = { update: true, size, delay: 400, signature: signatureOf(Buffer.alloc(size)) };
+  await page.goto('/');
+  await page.evaluate((found) => window.phone.answer('HotUpdateModule', 'check', found), update);
+  const restart = page.waitForEvent('load');
+  await button(page, '同意').click();
+  await restart;
+  await expect(homeTab(page)).toBeVisible();
+  // The first of the two starts had no time for a splash advert.
+  const asked = gateway.requests.map(({ data }) => JSON.stringify(data));
+  expect(asked.filter((data) => data === '{"locationId":"66"}')).toHaveLength(1);
 });

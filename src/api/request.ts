@@ -43,7 +43,7 @@ async function envelope(body: unknown): Promise<string> {
   });
 }
 
-function parseRecord<Data>(text: string): ResponseEnvelope<Data> | null {
+function readEnvelope<Data>(text: string): ResponseEnvelope<Data> | null {
   try {
     const answer: unknown = JSON.parse(text);
     return typeof answer === 'object' ? (answer as ResponseEnvelope<Data> | null) : null;
@@ -60,7 +60,7 @@ async function exchange<Data>(
   const own = typeof headers === 'function' ? await headers() : headers;
   const [sent, message] = await Promise.all([sessionHeaders(own), envelope(body)]);
   const text = await postJson(address, message, sent, timeout);
-  const answer = parseRecord<Data>(text);
+  const answer = readEnvelope<Data>(text);
   return {
     // A bare text, or nothing, completes the call without a code.
     answer: answer ?? { code: '', data: text as Data },

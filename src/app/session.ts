@@ -20,7 +20,7 @@ export async function deleteKeys(keys: readonly StoreKey[]): Promise<void> {
 }
 
 /** Logs the rider out of both card SDKs. One that fails never keeps a session alive. */
-export function leaveCardSdks(): void {
+function leaveCardSdks(): void {
   for (const leave of [CGDTHelper.cleanUserInfo, XiwanBusHandle.clearUserInfo]) {
     try {
       leave();

@@ -21,6 +21,14 @@ interface Props {
   testID?: string;
 }
 
+interface KeyPress {
+  key?: string;
+  repeat?: boolean;
+}
+
+/** The keys that a browser's riders press it with, apart from those that the toolkit hears itself. */
+const keyOf = (role: Props['role']) => (role === 'link' ? 'Enter' : ' ');
+
 /** Whatever can be tapped. */
 export function Button(props: Props) {
   const { label, onPress, children, disabled = false, role = 'button', style, textStyle } = props;
@@ -37,8 +45,18 @@ export function Button(props: Props) {
     }
   };
 
+  const keyboard = role !== 'button' && {
+    onKeyDown(event: KeyPress & { preventDefault(): void }) {
+      if (disabled || event.repeat || event.key !== keyOf(role)) return;
+      // The page would scroll.
+      event.preventDefault();
+      void press();
+    },
+  };
+
   return (
     <Pressable
+      {...keyboard}
       role={role}
       aria-label={label}
       aria-selected={props.selected}

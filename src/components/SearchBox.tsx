@@ -14,10 +14,12 @@ interface Props {
   /** Only where others fill it in too; the rider can then clear it with a tap. */
   value?: string;
   onChangeText: (text: string) => void;
+  /** The keyboard's key for searching. */
+  onSubmit?: () => void;
   autoFocus?: boolean;
 }
 
-export function SearchBox({ label, value, onChangeText, autoFocus }: Props) {
+export function SearchBox({ label, value, onChangeText, onSubmit, autoFocus }: Props) {
   const field = useRef<TextInput>(null);
   const clear = () => {
     onChangeText('');
@@ -31,6 +33,7 @@ export function SearchBox({ label, value, onChangeText, autoFocus }: Props) {
         label={label}
         value={value}
         onChangeText={onChangeText}
+        onSubmitEditing={onSubmit}
         autoFocus={autoFocus}
         returnKeyType="search"
         style={styles.field}

@@ -10,14 +10,27 @@ const secrets = new Set(['token', 'custoToken', 'xiwanTkInfo', 'QYData']);
  */
 const MARK = 'secure';
 
+/** Phones lose the key to a secret now and then: the rider then logs in again. */
+async function readSecret(key: string): Promise<string | null> {
+  try {
+    return await SecureStore.getItemAsync(key);
+  } catch (error) {
+    console.warn(`The secure storage can't read ${key}`, error);
+    return null;
+  }
+}
+
+/** Reminders ask the server while the phone lies locked in a pocket. */
+const readable = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK };
+
 export const storage = {
   async get(key: string): Promise<string | null> {
     const text = await AsyncStorage.getItem(key);
-    return text !== null && secrets.has(key) ? SecureStore.getItemAsync(key) : text;
+    return text !== null && secrets.has(key) ? readSecret(key) : text;
   },
 
   async set(key: string, text: string): Promise<void> {
-    if (secrets.has(key)) await SecureStore.setItemAsync(key, text);
+    if (secrets.has(key)) await SecureStore.setItemAsync(key, text, readable);
     await AsyncStorage.setItem(key, secrets.has(key) ? MARK : text);
   },
 

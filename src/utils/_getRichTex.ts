@@ -3,6 +3,7 @@ import dayjs from 'dayjs';
 import { SUCCESS } from '@/api/envelope';
 import { richTextV1GetInfo, type RichText, type RichTextKey } from '@/api/universal';
 import { routerHelper } from '@/app/navigation/routerHelper';
+import { withProgress } from '@/components/overlay/progress';
 import { toastUtil } from '@/components/overlay/toast';
 
 const open = ({ name, content, createDate }: RichText) =>
@@ -21,7 +22,7 @@ const open = ({ name, content, createDate }: RichText) =>
 /** Opens one of the operator's texts as an article. `beforeOpening` runs once the text is there. */
 export async function _getRichTex(key: RichTextKey, beforeOpening?: () => void): Promise<void> {
   try {
-    const { code, data } = await richTextV1GetInfo(key);
+    const { code, data } = await withProgress('加载中', richTextV1GetInfo(key));
     if (code !== SUCCESS || !data) return;
     beforeOpening?.();
     open(data);

@@ -7,7 +7,7 @@ test.each([
   ['a=2&a=1&a=', { a: '1' }],
   ['a=1&a.x=2', { a: { x: '2' } }],
   ['a=b=c', { a: 'b=c' }],
-  ['a=100%', { a: '100%' }],
+  ['a=100%', { a: '' }],
   ['a&&', {}],
   ['', {}],
 ])('reads "%s"', (text, record) => expect(plain(text)).toEqual(record));

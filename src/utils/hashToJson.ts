@@ -4,11 +4,12 @@ export interface NestedRecord {
 
 const emptyRecord = () => Object.create(null) as NestedRecord;
 
+/** Nothing when it can't be read. */
 function decode(text: string): string {
   try {
     return decodeURIComponent(text);
   } catch {
-    return text;
+    return '';
   }
 }
 

@@ -1,25 +1,14 @@
-import { useSyncExternalStore } from 'react';
-
 import { ModelAd } from '@/components/adverts/ModelAd';
 import { AdvertisingSpaceID } from '@/utils/enums';
+import { Observed, useObserved } from '@/utils/Observed';
 
 type Place = 'homeModel' | 'rideCodeModel';
 
-let wanted: readonly Place[] = [];
-const listeners = new Set<() => void>();
+const wanted = new Observed<{ places: readonly Place[] }>({ places: [] });
 
-function change(next: readonly Place[]): void {
-  wanted = next;
-  listeners.forEach((listener) => listener());
-}
-
-function subscribe(listener: () => void): () => void {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
-}
-
-const show = (place: Place) => change([...wanted.filter((other) => other !== place), place]);
-const remove = (place: Place) => change(wanted.filter((other) => other !== place));
+const without = (place: Place) => wanted.current().places.filter((other) => other !== place);
+const show = (place: Place) => wanted.set({ places: [...without(place), place] });
+const remove = (place: Place) => wanted.set({ places: without(place) });
 
 /** Over the main frame, once the start of the app is through. */
 export const showHomeAd = (): void => show('homeModel');
@@ -29,7 +18,7 @@ export const showRideCodeAd = (): void => show('rideCodeModel');
 
 /** The interstitials that belong to no screen. */
 export function Interstitials() {
-  const places = useSyncExternalStore(subscribe, () => wanted);
+  const { places } = useObserved(wanted);
   return places.map((place) => (
     <ModelAd
       key={place}

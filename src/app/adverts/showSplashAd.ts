@@ -28,10 +28,10 @@ async function loadSdkSplash(placement: string): Promise<void> {
 
 /** What the server wants to be seen first: nothing, or an advert of the SDK. */
 async function playSplash(): Promise<void> {
-  const record = await advertsOf(AdvertisingSpaceID.appOpen);
-  const advert = record?.advertGroupVos?.[0];
-  if (!advert || !sameCode(record?.contentType, 2)) return;
   try {
+    const record = await advertsOf(AdvertisingSpaceID.appOpen);
+    const advert = record?.advertGroupVos?.[0];
+    if (!advert || !sameCode(record?.contentType, 2)) return;
     await loadSdkSplash(placementId(placementIds(advert)));
   } catch (error) {
     console.warn('No splash advert', error);

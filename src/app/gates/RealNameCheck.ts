@@ -2,6 +2,7 @@ import { userInfoAuth } from '@/api/account';
 import { SUCCESS } from '@/api/envelope';
 import type { UserRecord } from '@/api/userRecord';
 import { showDialog } from '@/components/overlay/dialog';
+import { withProgress } from '@/components/overlay/progress';
 import { toastUtil } from '@/components/overlay/toast';
 import { alipayAuthCode } from '@/platform/alipayAuthCode';
 
@@ -23,7 +24,7 @@ async function loadUser(): Promise<UserRecord | undefined> {
 
 async function loadUserOrTell(): Promise<UserRecord | undefined> {
   try {
-    return await loadUser();
+    return await withProgress('请稍后', loadUser());
   } catch {
     toastUtil.message('未查到您的用户信息');
     return undefined;
@@ -35,7 +36,8 @@ async function verifyWithAlipay(): Promise<boolean> {
   const authCode = await alipayAuthCode();
   if (!authCode) return false;
   try {
-    const { code } = await userInfoAuth({ authChannel: '1', authCode });
+    const call = userInfoAuth({ authChannel: '1', authCode });
+    const { code } = await withProgress('请稍后', call);
     return code === SUCCESS;
   } catch {
     return false;

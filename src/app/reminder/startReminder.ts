@@ -18,6 +18,6 @@ export async function startReminder(): Promise<void> {
   await forgetLastRun();
   notifications.register(reminderServiceTask);
   eventBus.addListener('setWarning', (request) => void bookReminder(request));
-  await restartForegroundService();
   eventBus.addListener('unWarning', () => void restartForegroundService());
+  void restartForegroundService();
 }

@@ -7,18 +7,18 @@ import { s } from '@/utils/scaleSize';
 import { agreements } from './agreements';
 import { openAgreementArticle } from './openAgreementArticle';
 
-interface Props {
+export interface AgreementTextProps {
   intro: string;
   /** Leads over to the links. */
   invitation: string;
   types: number[];
   /** What stands between one link and the next. */
   between?: string[];
-  closing: string;
 }
 
 /** Says what the rider agrees to, with a link to each agreement. */
-export function AgreementText({ intro, invitation, types, between = [], closing }: Props) {
+export function AgreementText(props: AgreementTextProps) {
+  const { intro, invitation, types, between = [] } = props;
   const known = types.flatMap((type) => agreements[type] ?? []);
   return (
     <>
@@ -35,7 +35,7 @@ export function AgreementText({ intro, invitation, types, between = [], closing 
         ))}
         了解详细信息。
       </Text>
-      <Text style={styles.text}>{closing}</Text>
+      <Text style={styles.text}>如果您同意，请点击“同意”开始接受我们的服务。</Text>
     </>
   );
 }

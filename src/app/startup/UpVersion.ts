@@ -1,10 +1,10 @@
 import { upgradeVersion } from '@/api/universal';
 import { SUCCESS } from '@/api/envelope';
+import { showDialog } from '@/components/overlay/dialog';
 import { device } from '@/platform/device';
 import { openAddress } from '@/platform/openAddress';
 import { OS } from '@/platform/os';
-
-import { gateDialog } from './gateDialog';
+import { splashScreen } from '@/platform/splashScreen';
 
 /** Where the newer version lies that this one has to give way to, if there is one. */
 async function newerVersion(): Promise<string | undefined> {
@@ -24,7 +24,9 @@ async function newerVersion(): Promise<string | undefined> {
 export async function UpVersion(goOn: () => void | Promise<void>): Promise<void> {
   const address = await newerVersion();
   if (!address) return goOn();
-  gateDialog.show({
+  splashScreen.hide();
+  // No gate dialog: those give way to the next one, and this one stays for good.
+  showDialog({
     title: '版本更新',
     content: '为了您在APP中能有更好的使用体验，请及时进行版本更新，否则将影响您的正常使用！',
     buttons: [

@@ -13,6 +13,7 @@ import { store } from '../store';
 
 import { attempt } from './attempt';
 import { checkAgreementUpdates } from './checkAgreementUpdates';
+import { enterMain, mainEntered } from './enterMain';
 import { initLocation } from './initLocation';
 import { initSdksAndData } from './initSdksAndData';
 
@@ -22,11 +23,21 @@ async function welcomeBack(): Promise<void> {
   if (await store.get('cid')) GetuiHelper.setBadge(0);
 }
 
+/**
+ * An Android phone may close the app's window and keep the app itself, as for a running reminder.
+ * The next window begins on the start picture again, and nobody else takes the rider on from there.
+ */
+async function reopenMain(): Promise<void> {
+  await mainEntered;
+  enterMain();
+  await initLocation();
+}
+
 let started = false;
 
 /** Starts every service, once in a run. A rider who passes the gates again finds them running. */
 export function initServices(): void {
-  if (started) return;
+  if (started) return void attempt(reopenMain);
   started = true;
 
   void attempt(() => WechatHelper.registerApp(settings.wechatAppId));

@@ -1,17 +1,17 @@
-import { getApplyCancellation, getUserInfo } from '@/api/account';
+import { getApplyCancellation } from '@/api/account';
 import { SUCCESS } from '@/api/envelope';
 
 import { eventBus } from '../eventBus';
+import { storeUserInfo } from '../loadUserInfo';
 import { routerHelper } from '../navigation/routerHelper';
 import { store } from '../store';
 
 import { mainEntered } from './enterMain';
 
 async function storeFreshRecord(): Promise<boolean> {
-  const { code, data } = await getUserInfo({ id: await store.get('userId') });
-  if (code !== SUCCESS || !data?.tblUsers) return false;
-  await store.save('userInfo', data.tblUsers);
-  await store.save('driverUserInfo', data.zdIfDriverUserVo);
+  const answer = await storeUserInfo();
+  if (!answer) return false;
+  await store.save('driverUserInfo', answer.zdIfDriverUserVo);
   await store.delete('custoToken');
   eventBus.emit('userUpdata');
   return true;

@@ -1,5 +1,3 @@
-import { splashScreen } from '@/platform/splashScreen';
-
 import { eventBus } from '../eventBus';
 
 import { checkAgreementUpdates } from './checkAgreementUpdates';
@@ -18,10 +16,12 @@ async function passGates(): Promise<void> {
   }
 }
 
-/** Runs once, when the app's root mounts. Its listeners stay for the life of the process. */
-export function startApp(): void {
-  splashScreen.keep();
+/** Runs when the app's root mounts. Returns what ends its listening. */
+export function startApp(): () => void {
   void passGates();
-  eventBus.addListener('goBackAgree', () => void passGates());
-  eventBus.addListener('goBackAgreeTwo', () => void checkAgreementUpdates('2'));
+  const subscriptions = [
+    eventBus.addListener('goBackAgree', () => void passGates()),
+    eventBus.addListener('goBackAgreeTwo', () => void checkAgreementUpdates('2')),
+  ];
+  return () => subscriptions.forEach((subscription) => subscription.remove());
 }

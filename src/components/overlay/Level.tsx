@@ -1,5 +1,7 @@
 import { useEffect, useRef, type ReactNode } from 'react';
-import { AccessibilityInfo, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { AccessibilityInfo, Keyboard, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+
+import { OS } from '@/platform/os';
 
 export interface LevelProps {
   /** Something lies over it, and a screen reader passes it by. */
@@ -17,10 +19,16 @@ export function Level({ covered, label, children }: LevelProps) {
     if (start.current) AccessibilityInfo.sendAccessibilityEvent(start.current, 'focus');
   }, []);
 
+  // Its fields would go on taking what is typed, and Enter would send a form twice.
+  useEffect(() => {
+    if (covered) Keyboard.dismiss();
+  }, [covered]);
+
   return (
     <KeyboardAvoidingView
       behavior="padding"
-      enabled={label !== undefined}
+      // An iPhone's screens make room for the keyboard by themselves.
+      enabled={label !== undefined || OS === 'android'}
       style={styles.fill}
       accessibilityElementsHidden={covered}
       importantForAccessibility={covered ? 'no-hide-descendants' : 'auto'}

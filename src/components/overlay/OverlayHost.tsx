@@ -1,13 +1,13 @@
-import { useSyncExternalStore, type PropsWithChildren } from 'react';
+import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FadeIn } from './FadeIn';
-import { currentLayers, onLayersChanged } from './layers';
+import { useLayers } from './layers';
 import { Level } from './Level';
 
 /** Draws the app, above it its dialogs, sheets and progress, and above all of them the toasts. */
 export function OverlayHost({ children }: PropsWithChildren) {
-  const layers = useSyncExternalStore(onLayersChanged, currentLayers, currentLayers);
+  const layers = useLayers();
   const dialogs = layers.filter((layer) => layer.label !== undefined);
   const toasts = layers.filter((layer) => layer.label === undefined);
   return (

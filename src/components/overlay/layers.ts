@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { onBackKey } from '@/platform/backKey';
+import { Observed, useObserved } from '@/utils/Observed';
 
 export interface Layer {
   id: number;
@@ -21,21 +22,13 @@ interface Options {
   onBack?: () => void;
 }
 
-let layers: readonly Layer[] = [];
+const open = new Observed<{ layers: readonly Layer[] }>({ layers: [] });
 let lastId = 0;
-const listeners = new Set<() => void>();
 
-function change(next: readonly Layer[]): void {
-  layers = next;
-  listeners.forEach((listener) => listener());
-}
+export const currentLayers = (): readonly Layer[] => open.current().layers;
 
-export const currentLayers = (): readonly Layer[] => layers;
-
-export function onLayersChanged(listener: () => void): () => void {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
-}
+/** The same for the component that draws them. */
+export const useLayers = (): readonly Layer[] => useObserved(open).layers;
 
 /** Draws `content` over the whole app until its handle closes it. */
 export function addLayer(content: ReactNode, { label, onBack }: Options = {}): LayerHandle {
@@ -45,16 +38,18 @@ export function addLayer(content: ReactNode, { label, onBack }: Options = {}): L
     return true;
   };
   const backKey = label === undefined ? undefined : onBackKey(takeBackKey);
-  change([...layers, { id, label, content }]);
-  const isOpen = () => layers.some((layer) => layer.id === id);
+  open.set({ layers: [...currentLayers(), { id, label, content }] });
+  const isOpen = () => currentLayers().some((layer) => layer.id === id);
   return {
     isOpen,
-    update: (next) =>
-      change(layers.map((layer) => (layer.id === id ? { ...layer, content: next } : layer))),
+    update(next) {
+      const changed = (layer: Layer) => (layer.id === id ? { ...layer, content: next } : layer);
+      open.set({ layers: currentLayers().map(changed) });
+    },
     close() {
       if (!isOpen()) return;
       backKey?.remove();
-      change(layers.filter((layer) => layer.id !== id));
+      open.set({ layers: currentLayers().filter((layer) => layer.id !== id) });
     },
   };
 }

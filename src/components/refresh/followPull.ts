@@ -36,6 +36,8 @@ export function followPull(list: HTMLElement, { onPull, onRelease }: PullListene
       start = undefined;
       return;
     }
+    // As when the list scrolls, what lies under the finger is pressed no longer.
+    if (distance === 0) list.dispatchEvent(new Event('scroll'));
     distance = Math.max(1, down);
     onPull(distance);
   };

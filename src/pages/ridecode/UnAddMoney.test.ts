@@ -33,14 +33,12 @@ it.each([
   );
 });
 
-it('lets nobody on without a good answer, or when the rider has left', async () => {
+it('lets nobody on without a good answer', async () => {
   const onOk = jest.fn();
   jest.mocked(refundApplyInfo).mockRejectedValueOnce(new Error('offline'));
   await UnAddMoney(onOk);
   answers('6006');
   await UnAddMoney(onOk);
-  answers('9000');
-  await UnAddMoney(onOk, undefined, () => false);
   expect(onOk).not.toHaveBeenCalled();
   expect(showDialog).not.toHaveBeenCalled();
 });

@@ -4,7 +4,7 @@ import { answerOf } from '@/api/endpoint';
 import { SUCCESS } from '@/api/envelope';
 import { sameCode } from '@/api/numeric';
 import { refundApplyInfo } from '@/api/universal';
-import { showDialog } from '@/components/overlay/dialog';
+import { showDialog, type Dialog } from '@/components/overlay/dialog';
 import { Text } from '@/components/Text';
 import { s } from '@/utils/scaleSize';
 
@@ -14,20 +14,20 @@ const ENDED = [40, 50, 80, 90, 100, 110, 120, 130];
 const BLOCKED = '您有正在退款的申请\n暂时不能进行充值操作';
 
 /**
- * Lets a rider on to a top-up, unless the wallet's balance is being refunded. An answer that comes
- * when it no longer `counts` is dropped.
+ * Lets a rider on to a top-up, unless the wallet's balance is being refunded. A screen that has
+ * dialogs of its own says how to `ask`.
  */
 export async function UnAddMoney(
   onOk?: () => void,
   onBlocked?: () => void,
-  counts: () => boolean = () => true,
+  ask: (dialog: Dialog) => void = showDialog,
 ): Promise<void> {
   const answer = await answerOf(refundApplyInfo({ state: -1, current: 1, size: 1 }));
-  if (answer?.code !== SUCCESS || !counts()) return;
+  if (answer?.code !== SUCCESS) return;
   const refunds = answer.data?.records ?? [];
   const running = refunds.some(({ state }) => !ENDED.some((ended) => sameCode(ended, state)));
   if (!running) return onOk?.();
-  showDialog({
+  ask({
     title: '不能充值',
     content: <Text style={styles.text}>{BLOCKED}</Text>,
     spoken: BLOCKED,

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { MyHeader } from '@/components/MyHeader';
@@ -6,24 +6,17 @@ import { SearchBox } from '@/components/SearchBox';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
-interface Props {
+interface Props extends Omit<ComponentProps<typeof SearchBox>, 'label' | 'value'> {
   text: string;
-  onChangeText: (text: string) => void;
-  autoFocus?: boolean;
   children: ReactNode;
 }
 
 /** A screen with the search box at its top. */
-export const SearchFrame = ({ text, onChangeText, autoFocus, children }: Props) => (
+export const SearchFrame = ({ text, children, ...box }: Props) => (
   <View style={styles.page}>
     <MyHeader title="搜索" />
     <View style={styles.box}>
-      <SearchBox
-        label="搜索公交线路、车站、地点"
-        value={text}
-        onChangeText={onChangeText}
-        autoFocus={autoFocus}
-      />
+      <SearchBox label="搜索公交线路、车站、地点" value={text} {...box} />
     </View>
     <View style={styles.content}>{children}</View>
   </View>

@@ -1,11 +1,13 @@
 import type { Numeric } from '@/api/numeric';
-import { notBuilt, screen, type RouteTable } from '@/app/navigation/routeTable';
+import { screen, type RouteTable } from '@/app/navigation/routeTable';
 
 import { MoreSearchPage } from './lookup/MoreSearchPage';
 import { SearchPage } from './lookup/SearchPage';
+import { OldSearchPage } from './more/OldSearchPage';
 import { RouteAddComparisonPage } from './more/RouteAddComparisonPage';
 import { RouteAdjustPage } from './more/RouteAdjustPage';
 import { ScanPage } from './more/ScanPage';
+import { SearchAddressPage } from './more/SearchAddressPage';
 import { SwimFreelyPage } from './more/SwimFreelyPage';
 import { TravelPlanningPage } from './picker/TravelPlanningPage';
 import type { LocatedPlan, SearchType, StationRef, TripEndpoint } from './records';
@@ -51,8 +53,8 @@ export interface SearchRoutes {
 export const searchRoutes: RouteTable<SearchRoutes> = {
   SearchPage: screen(() => SearchPage),
   MoreSearchPage: screen(() => MoreSearchPage),
-  OldSearchPage: notBuilt,
-  SearchAddressPage: notBuilt,
+  OldSearchPage: screen(() => OldSearchPage),
+  SearchAddressPage: screen(() => SearchAddressPage),
   TravelPlanningPage: screen(() => TravelPlanningPage),
   GoBusStopListPage: screen(() => GoBusStopListPage, { vertical: true }),
   GoBusStopPage: screen(() => GoBusStopPage),

@@ -11,7 +11,7 @@ import { UIButton } from '@/components/UIButton';
 import { formatTime } from '@/utils/formatTime';
 import { s } from '@/utils/scaleSize';
 
-import { useUserInfo } from '../settings/useUserInfo';
+import { useUserInfo } from '../session/useUserInfo';
 
 import { _backoutApplyCancellation, notNow, onExit } from './exits';
 

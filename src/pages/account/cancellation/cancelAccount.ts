@@ -6,7 +6,7 @@ import { store } from '@/app/store';
 import { showDialog } from '@/components/overlay/dialog';
 import { withProgress } from '@/components/overlay/progress';
 
-import { leave } from './leave';
+import { leave } from '../session/leave';
 
 const openMain = () => routerHelper.navigate('MainTabPage');
 

@@ -4,7 +4,7 @@ import { SUCCESS } from '@/api/envelope';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { withProgress } from '@/components/overlay/progress';
 
-import { leave } from './leave';
+import { leave } from '../session/leave';
 
 const MINE_TAB = 3;
 

@@ -42,13 +42,16 @@ export function FormPage({ title, children, footer }: Props) {
   );
 }
 
+/** As wide as the button that ends the form. */
+const column = { width: s(327), alignSelf: 'center' } as const;
+
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.surface },
   content: { flexGrow: 1, paddingBottom: s(16) },
   /** Goes on with the picture's upper edge behind the status bar. */
   sky: { position: 'absolute', top: 0, width: '100%', backgroundColor: '#fbe3e3' },
   city: { position: 'absolute', width: '100%', height: s(230) },
-  title: { marginTop: s(8), marginLeft: s(24), fontSize: s(24), fontWeight: 'bold' },
-  form: { flexGrow: 1, marginTop: s(88), paddingHorizontal: s(24) },
+  title: { ...column, marginTop: s(8), fontSize: s(24), fontWeight: 'bold' },
+  form: { ...column, flexGrow: 1, marginTop: s(88) },
   footer: { paddingTop: s(12), paddingHorizontal: s(24) },
 });

@@ -9,7 +9,7 @@ import { screenSize } from '@/platform/screenSize';
 import { AdvertisingSpaceID } from '@/utils/enums';
 import { s } from '@/utils/scaleSize';
 
-import { useUserInfo } from '../settings/useUserInfo';
+import { useUserInfo } from '../session/useUserInfo';
 
 import { AccountCard } from './AccountCard';
 import { accountEntries, moreEntries } from './entries';

@@ -2,6 +2,7 @@ import { appLogin } from '@/api/account';
 import { eventBus } from '@/app/eventBus';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { store } from '@/app/store';
+import { currentLayers } from '@/components/overlay/layers';
 import { phone } from '@/platform/standIn/phone';
 
 import { createGateway, type Gateway } from '../../../../gateway/createGateway';
@@ -61,6 +62,14 @@ test('an iPhone reports the version of the app, and goes on when that fails', as
   await logInAsOwner();
   expect(gateway.requests.at(-1)?.data).toMatchObject({ phoneManufacturer: 'apple' });
   expect(reset).toHaveBeenCalledTimes(1);
+});
+
+test('nothing can be tapped before the app has opened', async () => {
+  reset.mockImplementationOnce(() =>
+    expect(currentLayers()).toContainEqual(expect.objectContaining({ label: '登录中' })),
+  );
+  await logInAsOwner();
+  expect(reset).toHaveReturned();
 });
 
 test('an outdated app goes no further than its update', async () => {

@@ -9,10 +9,13 @@ import { openSession } from './openSession';
 import { registerPush } from './registerPush';
 import { storeSession } from './storeSession';
 
+/** The rider can do nothing else until the app has opened. */
 async function enter(opening: Promise<boolean>): Promise<void> {
+  const entering = async () => {
+    if (await opening) await _savePhoneModel();
+  };
   try {
-    const mayGoIn = await withProgress('登录中', opening);
-    if (mayGoIn) await _savePhoneModel();
+    await withProgress('登录中', entering());
   } catch (failure) {
     tellFailure(failure);
   }

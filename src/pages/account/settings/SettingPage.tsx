@@ -12,16 +12,17 @@ import { openSystemSettings } from '@/platform/openSystemSettings';
 import { _getRichTex } from '@/utils/_getRichTex';
 import { replaceStr } from '@/utils/replaceStr';
 
+import { useUserInfo } from '../session/useUserInfo';
+
 import { askToLogOut } from './askToLogOut';
 import { useCaches } from './useCaches';
-import { useUserInfo } from './useUserInfo';
 
 const open = (route: BareName) => () => routerHelper.navigate(route);
 
 const read =
   (name: string, page = '用户协议') =>
   () =>
-    withProgress('加载中', _getRichTex({ name, module: '设置', page }));
+    _getRichTex({ name, module: '设置', page });
 
 const checkUpdate = async () => {
   await withProgress('正在检查更新', appUpdate.checkUpdate(true));

@@ -1,6 +1,7 @@
 import { routerHelper } from '@/app/navigation/routerHelper';
-import { logOut } from '@/app/session';
 import { showDialog } from '@/components/overlay/dialog';
+
+import { leave } from '../session/leave';
 
 const goToLogin = () => routerHelper.navigateForAPI('LoginPage');
 
@@ -8,9 +9,6 @@ export function askToLogOut(): void {
   showDialog({
     title: '提示',
     content: '您确定要退出么？',
-    buttons: [
-      { text: '再想想' },
-      { text: '退出', primary: true, onPress: () => logOut(goToLogin) },
-    ],
+    buttons: [{ text: '再想想' }, { text: '退出', primary: true, onPress: () => leave(goToLogin) }],
   });
 }

@@ -5,7 +5,7 @@ import { routerHelper } from '@/app/navigation/routerHelper';
 import { Encrypt } from '@/utils/ciphers';
 import { useLatest } from '@/utils/latest';
 
-import { useUserInfo } from '../settings/useUserInfo';
+import { useUserInfo } from '../session/useUserInfo';
 
 import type { Identity } from './Identity';
 import { RealNameForm } from './RealNameForm';

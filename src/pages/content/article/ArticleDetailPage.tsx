@@ -14,7 +14,9 @@ import type { ContentRoutes } from '../routes';
 const headerOf = (title: string) => (title === '隐私政策' ? '隐私协议' : title);
 
 /** A rich text: an agreement, a rule, a message, a notice. */
-export function ArticleDetailPage({ route }: ScreenProps<Partial<ContentRoutes['ArticleDetailPage']> | undefined>) {
+export function ArticleDetailPage({
+  route,
+}: ScreenProps<Partial<ContentRoutes['ArticleDetailPage']> | undefined>) {
   const { pageTitle = '', article } = route.params ?? {};
   useBackKey(routerHelper.goBack);
   return (

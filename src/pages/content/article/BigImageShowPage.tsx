@@ -19,7 +19,9 @@ import type { ContentRoutes } from '../routes';
 const WIDTH = myConfig.SCREEN_WIDTH;
 
 /** Pictures on the full screen, one at a time. */
-export function BigImageShowPage({ route }: ScreenProps<Partial<ContentRoutes['BigImageShowPage']> | undefined>) {
+export function BigImageShowPage({
+  route,
+}: ScreenProps<Partial<ContentRoutes['BigImageShowPage']> | undefined>) {
   const { imgs = [], defaultIndex = 0 } = route.params ?? {};
   const [shown, setShown] = useState(defaultIndex);
 

@@ -25,7 +25,7 @@ export const FeedbackButton = () => (
     source={imgs.common.feedback}
     label="意见反馈"
     onPress={openFeedback}
-    width={FEEDBACK_SIZE}
+    width={s(54)}
     style={styles.corner}
   />
 );
@@ -34,5 +34,5 @@ export const FeedbackButton = () => (
 export const FEEDBACK_SIZE = s(64);
 
 const styles = StyleSheet.create({
-  corner: { position: 'absolute', right: s(8), bottom: s(8) },
+  corner: { position: 'absolute', right: 0, bottom: s(8) },
 });

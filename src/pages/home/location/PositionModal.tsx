@@ -28,7 +28,7 @@ export function PositionModal({ onClose }: { onClose: () => void }) {
     <Overlay label={[TITLE, ...REASONS].join('，')} onRequestClose={onClose}>
       <View style={styles.dim}>
         <Animated.View style={[styles.card, { transform: [{ translateY: place }] }]}>
-          <Image source={imgs.home.lc_modal} style={StyleSheet.absoluteFill} alt="" />
+          <Image source={imgs.home.lc_modal} style={styles.ground} alt="" />
           <Image source={imgs.home.lc_bg} style={styles.picture} alt="" />
           <Text style={styles.title} role="heading">
             {TITLE}
@@ -60,12 +60,13 @@ export function PositionModal({ onClose }: { onClose: () => void }) {
 
 const styles = StyleSheet.create({
   dim: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.dim },
-  card: { width: s(300), height: s(225), alignItems: 'center', paddingTop: s(84) },
+  card: { width: s(300), height: s(225), alignItems: 'center', paddingTop: s(80) },
+  ground: { position: 'absolute', top: 0, width: s(300), height: s(225) },
   /** Stands out above the card. */
   picture: { position: 'absolute', top: -s(65), width: s(165), height: s(145) },
   title: { marginBottom: s(6), fontSize: s(17), fontWeight: 'bold' },
   reason: { fontSize: s(13), lineHeight: s(19), color: colors.secondaryText },
-  buttons: { flexDirection: 'row', gap: s(16), marginTop: s(14) },
+  buttons: { flexDirection: 'row', gap: s(16), marginTop: s(12) },
   button: {
     width: s(120),
     height: s(44),

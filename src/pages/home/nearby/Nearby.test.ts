@@ -1,6 +1,7 @@
 import { RequestFailure } from '@/api/envelope';
 import type { NearbyStation, TransferLine } from '@/api/lineRecords';
 
+import type { Finding } from './findPosition';
 import { homePoint } from './homePoint';
 import type { LiveLine } from './mergeLive';
 import { Nearby, type NearbyCalls } from './Nearby';
@@ -101,7 +102,7 @@ describe('the list', () => {
     expect(entry(0).lines).toEqual([]);
   });
 
-  it.each([
+  it.each<[string, Finding, number]>([
     ['stays where the phone can’t be located', { isPermitted: true, failure: '定位失败' }, 3],
     [
       'is that around the stored position without the permission',

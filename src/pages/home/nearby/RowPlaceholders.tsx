@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
     borderColor: colors.line,
   },
   side: { gap: s(8) },
-  bar: { height: s(14), borderRadius: s(4), backgroundColor: colors.background },
+  bar: { height: s(14), borderRadius: s(4), backgroundColor: colors.line },
   name: { width: s(64) },
   direction: { width: s(120) },
   arrival: { width: s(88), marginRight: s(24) },

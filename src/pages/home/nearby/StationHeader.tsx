@@ -31,7 +31,7 @@ export const StationHeader = ({ name, distance, isNearest, isOpen, ...on }: Prop
         <Text style={styles.title} numberOfLines={1}>
           {name}
         </Text>
-        {isNearest && <Tag text={NEAREST} colour="#2c9f45" />}
+        {isNearest && <Tag text={NEAREST} colour="#1d7f3a" />}
         <Text style={styles.distance}>{distance}</Text>
       </Button>
     </View>

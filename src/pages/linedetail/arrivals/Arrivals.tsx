@@ -43,7 +43,7 @@ export function Arrivals({ row, onOpenVehicles, onOpenTimetable }: Props) {
 }
 
 const Arrival = ({ minutes, text, detail, level }: Card) => (
-  <View style={styles.card}>
+  <View style={styles.card} accessible>
     {minutes === undefined ? (
       <Text style={detail ? styles.soon : styles.here}>{text}</Text>
     ) : (

@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { memo, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { s } from '@/utils/scaleSize';
@@ -19,8 +19,13 @@ interface Props {
   onOpenTimetable: () => void | Promise<void>;
 }
 
-/** All that a poll of the vehicles changes on the sheet. */
-export function ArrivalPanel({ ref, session, isOutOfService, ...on }: Props) {
+/** All that a poll of the vehicles changes on the sheet, and nothing that the sheet's moves change. */
+export const ArrivalPanel = memo(function ArrivalPanel({
+  ref,
+  session,
+  isOutOfService,
+  ...on
+}: Props) {
   const line = useObserved(session.line);
   const vehicles = useObserved(session.vehicles.state);
   return (
@@ -29,7 +34,7 @@ export function ArrivalPanel({ ref, session, isOutOfService, ...on }: Props) {
       <StationStrip ref={ref} line={line} vehicles={vehicles} onTapStation={session.tapStation} />
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   panel: { minHeight: s(300), paddingHorizontal: 0, paddingVertical: 0, overflow: 'hidden' },

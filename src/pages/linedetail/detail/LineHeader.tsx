@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '@/components/Button';
 import { MyHeader } from '@/components/MyHeader';
@@ -13,26 +14,28 @@ interface Props {
 }
 
 /** Lies over the map, and over the sheet once that is pulled up. */
-export const LineHeader = ({ isRaised, onShowMap }: Props) => (
-  <MyHeader
-    leftIconType="circle"
-    style={[styles.header, isRaised && styles.raised]}
-    title={
-      isRaised ? (
+export function LineHeader({ isRaised, onShowMap }: Props) {
+  const { top } = useSafeAreaInsets();
+  if (!isRaised) return <MyHeader leftIconType="circle" style={styles.header} />;
+  return (
+    <MyHeader
+      leftIconType="circle"
+      style={[styles.header, styles.raised, { minHeight: top + HIGH }]}
+      title={
         <Button
           label="下拉查看地图"
           onPress={onShowMap}
           style={styles.title}
           textStyle={styles.text}
         />
-      ) : undefined
-    }
-  />
-);
+      }
+    />
+  );
+}
 
 const styles = StyleSheet.create({
   header: { position: 'absolute', top: 0, left: 0, right: 0 },
-  raised: { minHeight: HIGH, backgroundColor: '#f7f7f7' },
+  raised: { backgroundColor: '#f7f7f7' },
   title: { flex: 1, minHeight: s(44), alignItems: 'center', justifyContent: 'center' },
   text: { fontSize: s(16), fontWeight: 'bold' },
 });

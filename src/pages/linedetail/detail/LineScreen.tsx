@@ -1,9 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { routerHelper } from '@/app/navigation/routerHelper';
 import { lineState } from '@/components/getLineState';
-import { toastUtil } from '@/components/overlay/toast';
 import { useBadges } from '@/pages/home/catalogue/useBadges';
 import { useObserved } from '@/utils/Observed';
 import { s } from '@/utils/scaleSize';
@@ -15,6 +13,7 @@ import { DragSheet, type SheetHandle } from '../sheet/DragSheet';
 
 import { ArrivalPanel } from './ArrivalPanel';
 import { FloatingButtons } from './FloatingButtons';
+import { lineActions, type LineDialog } from './lineActions';
 import { LineHeader } from './LineHeader';
 import { LineSummary } from './LineSummary';
 import { MetroTransfers } from './MetroTransfers';
@@ -35,22 +34,11 @@ export function LineScreen({ lineRef }: { lineRef: Partial<LineRef> }) {
   const sheet = useRef<SheetHandle>(null);
   const [isRaised, setIsRaised] = useState(false);
   const [isMapHeld, setIsMapHeld] = useState(false);
-  const [dialog, setDialog] = useState<'reminder' | 'stations'>();
+  const [dialog, setDialog] = useState<LineDialog>();
   const [mapPage] = useState(BusMap);
 
+  const [actions] = useState(() => lineActions(session, setDialog));
   const badge = lineDetail && badgeOf(lineDetail);
-  /** Before the line is there, or while it turns, its controls only say so. */
-  const whenReady = (work: () => void | Promise<void>) => () =>
-    line.buttonIsOK ? work() : toastUtil.message('请稍后');
-  const openInfo = whenReady(() => {
-    if (lineDetail) routerHelper.navigate({ name: 'RouteInfoPage', params: { lineDetail } });
-  });
-  const openVehicles = () => {
-    if (lineDetail && stationInfo)
-      routerHelper.navigate({ name: 'RouteBusPage', params: { lineDetail, stationInfo } });
-  };
-  const reverse = () =>
-    line.canReversing ? session.reverse() : toastUtil.message('此线路为单行线路');
 
   return (
     <View style={styles.screen}>
@@ -58,6 +46,7 @@ export function LineScreen({ lineRef }: { lineRef: Partial<LineRef> }) {
       <DragSheet
         ref={sheet}
         isHeld={isMapHeld}
+        isRaised={isRaised}
         onRaise={setIsRaised}
         behind={
           <AmapWebView
@@ -75,25 +64,25 @@ export function LineScreen({ lineRef }: { lineRef: Partial<LineRef> }) {
           line={lineDetail}
           badge={badge}
           isFavourite={!!line.findIsCollection}
-          onToggleFavourite={whenReady(session.toggleFavourite)}
-          onReverse={whenReady(reverse)}
-          onRemind={whenReady(() => setDialog('reminder'))}
-          onOpenInfo={openInfo}
+          onToggleFavourite={actions.onToggleFavourite}
+          onReverse={actions.onReverse}
+          onRemind={actions.onRemind}
+          onOpenInfo={actions.onOpenInfo}
         />
         <NoticeCard text={line.lineMsg} />
         <ArrivalPanel
           ref={strip}
           session={session}
           isOutOfService={badge === outOfService}
-          onOpenVehicles={openVehicles}
-          onOpenTimetable={openInfo}
+          onOpenVehicles={actions.onOpenVehicles}
+          onOpenTimetable={actions.onOpenInfo}
         />
         {stationInfo && <TransferLines station={stationInfo} badgeOf={badgeOf} />}
         <MetroTransfers metros={stationInfo?.mtroeList} />
         <MyTrip
           ref={tripMap}
           offStationName={offStation?.statName}
-          onChooseStation={whenReady(() => setDialog('stations'))}
+          onChooseStation={actions.onChooseStation}
           onLoadMap={session.maps.searchTrip}
           onHoldMap={setIsMapHeld}
         />

@@ -70,10 +70,12 @@ const Action = ({ picture, label, onPress }: ActionProps) => (
 const INFO = '线路信息';
 
 function Info({ line, onPress }: { line?: LineDetail; onPress: () => void | Promise<void> }) {
-  const hours = line ? `首 ${line.lineStart} 末 ${line.lineEnd} · 票价：${line.price}元` : '';
+  const hours = line?.lineStart && `首 ${line.lineStart} 末 ${line.lineEnd}`;
+  const fare = line?.price != null && `票价：${line.price}元`;
+  const facts = [hours, fare].filter(Boolean).join(' · ');
   return (
-    <Button label={[hours, INFO].filter(Boolean).join('，')} onPress={onPress} style={styles.info}>
-      <Text style={styles.hours}>{hours}</Text>
+    <Button label={[facts, INFO].filter(Boolean).join('，')} onPress={onPress} style={styles.info}>
+      <Text style={styles.facts}>{facts}</Text>
       <Image source={imgs.routedetail.word} style={styles.word} alt="" />
       <Text style={styles.link}>{INFO}</Text>
     </Button>
@@ -89,7 +91,13 @@ const styles = StyleSheet.create({
   action: { width: s(50), minHeight: s(50), alignItems: 'center', justifyContent: 'center' },
   picture: { width: s(24), height: s(24) },
   caption: { fontSize: s(12) },
-  ends: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: s(8) },
+  ends: {
+    minHeight: s(24),
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: s(8),
+  },
   end: { fontSize: s(16), fontWeight: 'bold' },
   arrow: { width: s(24), height: s(8) },
   info: {
@@ -99,7 +107,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: s(4),
   },
-  hours: { fontSize: s(13), color: colors.secondaryText },
+  facts: { fontSize: s(13), color: colors.secondaryText },
   word: { width: s(14), height: s(14), marginLeft: s(4) },
   link: { fontSize: s(13), color: colors.primary },
 });

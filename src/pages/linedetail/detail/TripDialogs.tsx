@@ -7,8 +7,10 @@ import { RouteZhandianListModal } from '../reminder/RouteZhandianListModal';
 import { StationReminderModal } from '../reminder/StationReminderModal';
 import type { LineState } from '../session/LineState';
 
+import type { LineDialog } from './lineActions';
+
 interface Props {
-  open: 'reminder' | 'stations' | undefined;
+  open: LineDialog | undefined;
   line: LineState;
   onChoose: (offStation: StationInfo) => void;
   onClose: () => void;

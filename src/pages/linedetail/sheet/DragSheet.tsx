@@ -1,5 +1,6 @@
-import { useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
+import { useImperativeHandle, type ReactNode, type Ref } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { screenSize } from '@/platform/screenSize';
 import { s } from '@/utils/scaleSize';
@@ -18,19 +19,18 @@ interface Props {
   behind: ReactNode;
   /** A finger moves something else, and the sheet keeps still. */
   isHeld?: boolean;
-  /** Hears whether the sheet covers what lies behind it. */
+  /** Whether the sheet covers what lies behind it, as `onRaise` told last. */
+  isRaised: boolean;
   onRaise: (isRaised: boolean) => void;
   children: ReactNode;
 }
 
 /** A tall sheet that the rider pulls up over what lies behind it, and on through its content. */
-export function DragSheet({ ref, behind, isHeld = false, onRaise, children }: Props) {
-  const [isRaised, setIsRaised] = useState(false);
-  const scroll = useSheetScroll((top) => {
-    const isNowRaised = top <= HIGH + 1;
-    if (isNowRaised === isRaised) return;
-    setIsRaised(isNowRaised);
-    onRaise(isNowRaised);
+export function DragSheet({ ref, behind, isHeld = false, isRaised, onRaise, children }: Props) {
+  const { top: statusBar } = useSafeAreaInsets();
+  const scroll = useSheetScroll(statusBar, (top) => {
+    const isNowRaised = top <= HIGH + statusBar + 1;
+    if (isNowRaised !== isRaised) onRaise(isNowRaised);
   });
   useImperativeHandle(ref, () => ({ lower: () => scroll.moveTo(LOW) }));
 

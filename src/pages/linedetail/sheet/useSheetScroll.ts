@@ -16,14 +16,15 @@ const GLIDING = 0.1;
 const topOf = ({ nativeEvent }: ScrollEvent) => LOW - nativeEvent.contentOffset.y;
 
 /** Moves a sheet by scrolling what it lies in. `onMove` hears where its upper edge is. */
-export function useSheetScroll(onMove: (top: number) => void) {
+export function useSheetScroll(statusBar: number, onMove: (top: number) => void) {
   const view = useRef<ScrollView>(null);
   const [offset] = useState(() => new Animated.Value(0));
 
   const moveTo = (top: number) => view.current?.scrollTo({ y: LOW - top, animated: true });
   const rest = (event: ScrollEvent) => {
     const top = topOf(event);
-    if (Math.abs(restingTop(top) - top) > 1) moveTo(restingTop(top));
+    const resting = restingTop(top, statusBar);
+    if (Math.abs(resting - top) > 1) moveTo(resting);
   };
   return {
     moveTo,

@@ -5,7 +5,7 @@ import { followScroll } from './followScroll';
 import { LOW, restingTop } from './sheetDrag';
 
 /** Moves a sheet by scrolling what it lies in. `onMove` hears where its upper edge is. */
-export function useSheetScroll(onMove: (top: number) => void) {
+export function useSheetScroll(statusBar: number, onMove: (top: number) => void) {
   const view = useRef<ScrollView>(null);
   const moveTo = (top: number) => view.current?.scrollTo({ y: LOW - top, animated: true });
 
@@ -13,10 +13,10 @@ export function useSheetScroll(onMove: (top: number) => void) {
     const area = view.current?.getScrollableNode() as unknown as HTMLElement;
     return followScroll(area, () => {
       const top = LOW - area.scrollTop;
-      const resting = restingTop(top);
+      const resting = restingTop(top, statusBar);
       if (Math.abs(resting - top) > 1) area.scroll({ top: LOW - resting, behavior: 'smooth' });
     });
-  }, []);
+  }, [statusBar]);
 
   return {
     moveTo,

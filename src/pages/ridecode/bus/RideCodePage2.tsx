@@ -2,9 +2,10 @@ import { useEffect } from 'react';
 
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { useEvent } from '@/app/useEvent';
+import { useReturn } from '@/app/useReturn';
 import { imgs } from '@/assets/imgs';
 
-import { CardActions } from '../shared/CardActions';
+import { CardActions, refreshAction, ridesAction } from '../shared/CardActions';
 import { homeCity } from '../shared/cities';
 import { CodeCard } from '../shared/CodeCard';
 import { CodeSquare } from '../shared/CodeSquare';
@@ -22,6 +23,7 @@ import { busCode, nothingYet } from './busCode';
 export function RideCodePage2() {
   const bus = useCode(busCode, nothingYet);
   useEvent('changePayChannel', bus.choose);
+  useReturn(() => void bus.comeBack());
   useEffect(blockScreenshots, []);
 
   const way = bus.channel && payWayOf(bus.channel);
@@ -51,12 +53,8 @@ export function RideCodePage2() {
         />
         <CardActions
           actions={[
-            { label: '刷新', icon: imgs.newYear.refresh_icon, onPress: bus.refresh },
-            {
-              label: '乘车记录',
-              icon: imgs.newYear.history_icon,
-              onPress: () => routerHelper.navigate('RideRecordPage'),
-            },
+            refreshAction(bus.refresh),
+            ridesAction(() => routerHelper.navigate('RideRecordPage')),
           ]}
         />
       </CodeCard>

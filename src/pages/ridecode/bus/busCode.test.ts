@@ -4,6 +4,7 @@ import { currentLayers } from '@/components/overlay/layers';
 import { createGateway, type Gateway } from '../../../../gateway/createGateway';
 import { CodeScreen } from '../shared/CodeScreen';
 
+import { prepareBusCode } from './busCalls';
 import { busCode, nothingYet, type BusCodeView } from './busCode';
 
 const CHANNELS = '/ewm-card/user-account/v1/get-pay-channel';
@@ -111,6 +112,60 @@ test('the rider can try again when the channels could not be had', async () => {
   bus.choose();
   await settle();
   expect(view.hex).toBeDefined();
+});
+
+test('a rider who has paid what was owed finds the code', async () => {
+  gateway.next(CHANNELS, { data: [channel('A1001', 0, 2)] });
+  await open();
+  screen.leave();
+  screen.enter();
+  await bus.comeBack();
+  await settle();
+  expect(view.hex).toBeDefined();
+
+  await bus.comeBack();
+  await settle();
+  expect(asked(CHANNELS)).toHaveLength(2);
+});
+
+describe('on the next tap', () => {
+  beforeEach(async () => {
+    await store.save('userInfo', { id: 1001, loginName: '1', defaultCity: '1', isAuthApp: 1 });
+    gateway.next(CODES, codes('01'));
+    await open();
+    bus.close();
+    view = nothingYet;
+    bus = busCode(screen, (change) => (view = { ...view, ...change }));
+  });
+
+  test('channel and code are asked for side by side', async () => {
+    gateway.next(CHANNELS, { delay: 1000 });
+    gateway.next(CODES, { ...codes('02'), delay: 1000 });
+    await prepareBusCode();
+    await settle(1000);
+    await open();
+    expect(view.hex).toBe('02');
+    expect(asked(CHANNELS)).toHaveLength(2);
+    expect(asked(CODES)).toHaveLength(2);
+  });
+
+  test('the code is that of the channel which pays now', async () => {
+    gateway.next(CHANNELS, { data: [channel('A1', 1), channel('B1', 0)] });
+    gateway.next(CODES, codes('AA'), { ...codes('BB'), delay: 1000 });
+    await prepareBusCode();
+    await open();
+    expect(view).toMatchObject({ channel: { accountNo: 'B1' }, hex: undefined });
+    await settle(1000);
+    expect(view.hex).toBe('BB');
+  });
+
+  test('nothing is left of a tap that led nowhere', async () => {
+    gateway.next(CHANNELS, { data: [] });
+    await prepareBusCode();
+    await settle(60_000);
+    await open();
+    expect(view.next).toBe('codes');
+  });
 });
 
 test('nothing happens any more once the screen has closed', async () => {

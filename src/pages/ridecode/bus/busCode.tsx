@@ -1,8 +1,9 @@
-import { editPayChannel, getPayChannel, getQrcode } from '@/api/card';
+import { editPayChannel } from '@/api/card';
 import { answerOf } from '@/api/endpoint';
 import { RequestFailure } from '@/api/envelope';
 import type { PayChannel } from '@/api/payRecords';
 import type { RideCode } from '@/api/rideCode';
+import { isUserLogin } from '@/app/session';
 import { toastUtil } from '@/components/overlay/toast';
 import { Latest } from '@/utils/latest';
 
@@ -13,6 +14,7 @@ import { reportVisit } from '../shared/reportVisit';
 import { unpaidRide } from '../shared/unpaidRide';
 import { UnAddMoney } from '../UnAddMoney';
 
+import { askForChannels, askForCodes } from './busCalls';
 import { ChannelList } from './ChannelList';
 import { lowBalance, openWallet, refusalOf } from './hindrances';
 import { choiceOf, type ChannelChoice, type Choice } from './payChannels';
@@ -37,10 +39,14 @@ export function busCode(screen: CodeScreen, draw: (change: Partial<BusCodeView>)
   let opened: PayChannel[] = [];
   /** Whose codes are asked for. */
   let cardNo = '';
+  let hasCode = false;
 
   const codes = codeFeed<RideCode>({
-    load: async () => (await dataOf(getQrcode({ cardNo }))) ?? [],
-    show: (code) => draw({ hex: code?.qrcode || undefined }),
+    load: async () => (await dataOf(askForCodes(cardNo))) ?? [],
+    show(code) {
+      hasCode = !!code?.qrcode;
+      draw({ hex: code?.qrcode || undefined });
+    },
     loaded() {
       draw({ hasFailed: false });
       reportVisit();
@@ -60,7 +66,7 @@ export function busCode(screen: CodeScreen, draw: (change: Partial<BusCodeView>)
   /** Finds the default channel, and its codes if it can pay for a ride. */
   async function findChannel(): Promise<void> {
     const counts = choices.begin();
-    const channels = await answerOf(dataOf(getPayChannel()).then((data) => data ?? []));
+    const channels = await answerOf(dataOf(askForChannels()).then((data) => data ?? []));
     if (!counts()) return;
     const choice = channels && choiceOf(channels);
     draw({ next: choice?.next ?? 'retry' });
@@ -79,7 +85,10 @@ export function busCode(screen: CodeScreen, draw: (change: Partial<BusCodeView>)
   }
 
   const choose = () => void findChannel();
-  const topUp = () => UnAddMoney(openWallet, undefined, choices.isOpen);
+  const leaveForWallet = () => {
+    if (screen.isInFront()) openWallet();
+  };
+  const topUp = () => UnAddMoney(leaveForWallet, undefined, screen.ask);
 
   function offerChannels(): void {
     screen.ask({
@@ -102,6 +111,11 @@ export function busCode(screen: CodeScreen, draw: (change: Partial<BusCodeView>)
     choose();
   }
 
+  /** The rider is back from another screen, and may have settled there what kept the code away. */
+  async function comeBack(): Promise<void> {
+    if (!hasCode && (await isUserLogin()) && choices.isOpen()) choose();
+  }
+
   function open(): void {
     choose();
     codes.every(PERIOD_MS);
@@ -112,5 +126,5 @@ export function busCode(screen: CodeScreen, draw: (change: Partial<BusCodeView>)
     codes.close();
   }
 
-  return { open, close, choose, refresh: codes.step, offerChannels };
+  return { open, close, choose, comeBack, refresh: codes.step, offerChannels };
 }

@@ -1,10 +1,11 @@
 import { dataOr } from '@/api/endpoint';
 import { RequestFailure, type ResponseEnvelope } from '@/api/envelope';
+import { sameCode } from '@/api/numeric';
 import type { custoAuthCheck } from '@/api/services';
 import { store } from '@/app/store';
 import { AppSystemId } from '@/utils/enums';
 
-const REFUSED = ['1000', '1003', '1005'];
+const REFUSED = [1000, 1003, 1005];
 
 /**
  * Makes sure of a token for the custom-bus service, which has sessions of its own. `logIn` is asked
@@ -32,7 +33,7 @@ export async function inCustoSession<Data>(
 ): Promise<ResponseEnvelope<Data>> {
   const sent = await store.get('custoToken');
   const look = async (code: string) => {
-    if (!sent || !REFUSED.includes(String(Number(code)))) return;
+    if (!sent || !REFUSED.some((refusal) => sameCode(refusal, code))) return;
     if ((await store.get('custoToken')) === sent) await store.delete('custoToken');
   };
   try {

@@ -5,7 +5,7 @@ import { imgs } from '@/assets/imgs';
 import { OS } from '@/platform/os';
 import { XiwanBusHandle } from '@/platform/XiwanBusHandle';
 
-import { CardActions } from '../shared/CardActions';
+import { CardActions, refreshAction, ridesAction } from '../shared/CardActions';
 import { DISTRICT_COLOUR } from '../shared/cities';
 import { CodeCard } from '../shared/CodeCard';
 import { CodeSquare, type SquareAction } from '../shared/CodeSquare';
@@ -44,12 +44,7 @@ export function XiwanCardPage() {
       <CodeCard logo={imgs.ridecode.xw_logo}>
         <CodeSquare {...code} empty={text} action={action} />
         <LineBox colour={DISTRICT_COLOUR} />
-        <CardActions
-          actions={[
-            { label: '刷新', icon: imgs.newYear.refresh_icon, onPress: district.refresh },
-            { label: '乘车记录', icon: imgs.newYear.history_icon, onPress: openRides },
-          ]}
-        />
+        <CardActions actions={[refreshAction(district.refresh), ridesAction(openRides)]} />
       </CodeCard>
       {district.step !== 'unsigned' && <PayBar way={alipay} />}
     </>

@@ -21,8 +21,10 @@ export function Decorated({ skin, children }: Props) {
       <View style={styles.cards}>
         <CardPicture value={skin?.skinUrlThree}>{children}</CardPicture>
         <View style={styles.sides} pointerEvents="none">
-          <Image source={left} style={styles.side} accessibilityLabel="" />
-          <Image source={right} style={styles.side} accessibilityLabel="" />
+          {!!left && <Image source={left} style={styles.side} accessibilityLabel="" />}
+          {!!right && (
+            <Image source={right} style={[styles.side, styles.right]} accessibilityLabel="" />
+          )}
         </View>
       </View>
     </>
@@ -33,13 +35,7 @@ const styles = StyleSheet.create({
   above: { width: s(296), height: s(130) },
   cards: { alignSelf: 'stretch', alignItems: 'center', gap: s(12) },
   /** They begin below the code. */
-  sides: {
-    position: 'absolute',
-    top: s(350),
-    left: 0,
-    right: 0,
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-  },
-  side: { width: s(140), height: s(230) },
+  sides: { position: 'absolute', top: s(350), left: 0, right: 0 },
+  side: { position: 'absolute', width: s(140), height: s(230) },
+  right: { right: 0 },
 });

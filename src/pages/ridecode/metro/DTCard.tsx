@@ -1,11 +1,10 @@
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { useEvent } from '@/app/useEvent';
 import { useReturn } from '@/app/useReturn';
-import { imgs } from '@/assets/imgs';
 import { toastUtil } from '@/components/overlay/toast';
 import { CGDTHelper } from '@/platform/CGDTHelper';
 
-import { CardActions } from '../shared/CardActions';
+import { CardActions, refreshAction, ridesAction } from '../shared/CardActions';
 import { CodeCard } from '../shared/CodeCard';
 import { CodeSquare, type SquareAction } from '../shared/CodeSquare';
 import { PayBar } from '../shared/PayBar';
@@ -41,13 +40,12 @@ export function DTCard() {
   };
   const { text, action } = steps[metro.step];
   const hasCode = metro.step === 'code';
-  const refresh = { label: '刷新', icon: imgs.newYear.refresh_icon, onPress: metro.refresh };
-  const rides = { label: '乘车记录', icon: imgs.newYear.history_icon, onPress: openRides };
+  const rides = ridesAction(openRides);
   return (
     <>
       <CodeCard title="澈港地铁">
         <CodeSquare png={hasCode ? metro.png : undefined} empty={text} action={action} />
-        <CardActions actions={hasCode ? [refresh, rides] : [rides]} />
+        <CardActions actions={hasCode ? [refreshAction(metro.refresh), rides] : [rides]} />
       </CodeCard>
       <PayBar way={alipay} />
     </>

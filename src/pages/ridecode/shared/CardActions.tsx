@@ -1,27 +1,38 @@
 import { Fragment } from 'react';
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
+import { imgs } from '@/assets/imgs';
 import { Button } from '@/components/Button';
 import { Text } from '@/components/Text';
-import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
 export interface CardAction {
   label: string;
   icon: ImageSourcePropType;
   onPress: () => void;
-  colour?: string;
 }
+
+export const refreshAction = (onPress: () => void): CardAction => ({
+  label: '刷新',
+  icon: imgs.newYear.refresh_icon,
+  onPress,
+});
+
+export const ridesAction = (onPress: () => void): CardAction => ({
+  label: '乘车记录',
+  icon: imgs.newYear.history_icon,
+  onPress,
+});
 
 /** What can be done at the foot of a card, side by side. */
 export const CardActions = ({ actions }: { actions: CardAction[] }) => (
   <View style={styles.row}>
-    {actions.map(({ label, icon, onPress, colour = colors.text }, index) => (
+    {actions.map(({ label, icon, onPress }, index) => (
       <Fragment key={label}>
         {index > 0 && <View style={styles.divider} />}
         <Button label={label} onPress={onPress} style={styles.action}>
           <Image source={icon} style={styles.icon} alt="" />
-          <Text style={[styles.label, { color: colour }]}>{label}</Text>
+          <Text style={styles.label}>{label}</Text>
         </Button>
       </Fragment>
     ))}

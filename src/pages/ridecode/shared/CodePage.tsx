@@ -29,7 +29,8 @@ export function CodePage<Name extends string>(props: Props<Name>) {
   const { bottom } = useSafeAreaInsets();
   const scroll = useRef<ScrollView>(null);
   const scrollUp = useCallback(() => scroll.current?.scrollTo({ y: 0, animated: false }), []);
-  useEffect(scrollUp, [scrollUp, selected]);
+  // When `selected` changes, not at the start: a page that has just opened is at its top.
+  useEffect(() => scrollUp, [scrollUp, selected]);
   return (
     <View style={[styles.page, { paddingBottom: bottom, backgroundColor: colour }]}>
       {!!picture && (

@@ -43,6 +43,18 @@ test('a list is used up before the next request', async () => {
   expect(seen).toEqual(['a', 'b', '-']);
 });
 
+test('codes that a sleeping phone has kept are not shown any more', async () => {
+  const { feed, requests, seen, answer } = scripted();
+  feed.every(60_000);
+  feed.load();
+  await answer(1, 'a', 'b', 'c');
+  await jest.advanceTimersByTimeAsync(60_000);
+  jest.setSystemTime(Date.now() + 3_600_000);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(requests).toHaveLength(2);
+  expect(seen).toEqual(['a', 'b']);
+});
+
 test('an answer counts until a later request is answered', async () => {
   const { feed, seen, answer, fail } = scripted();
   [1, 2, 3, 4].forEach(feed.load);

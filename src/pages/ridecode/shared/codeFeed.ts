@@ -20,6 +20,8 @@ export interface CodeCalls<Code> {
 export function codeFeed<Code>(calls: CodeCalls<Code>) {
   let codes: Code[] = [];
   let position = 0;
+  let loadedAt = 0;
+  let period = Infinity;
   let requests = 0;
   /** The requests up to this one are void. */
   let settled = 0;
@@ -40,6 +42,7 @@ export function codeFeed<Code>(calls: CodeCalls<Code>) {
       (answer) => {
         if (!counts()) return;
         settled = request;
+        loadedAt = Date.now();
         show(answer, 0);
         calls.loaded?.(answer);
       },
@@ -49,9 +52,12 @@ export function codeFeed<Code>(calls: CodeCalls<Code>) {
     );
   }
 
+  /** The phone has slept, and the timer with it: readers may refuse what was not used up in time. */
+  const areOutdated = () => Date.now() - loadedAt > codes.length * period;
+
   /** The next of the codes at hand, or new ones when they are used up. */
   function step(): void {
-    if (position + 1 < codes.length) show(codes, position + 1);
+    if (position + 1 < codes.length && !areOutdated()) show(codes, position + 1);
     else load();
   }
 
@@ -67,6 +73,7 @@ export function codeFeed<Code>(calls: CodeCalls<Code>) {
       if ((await isUserLogin()) && poll === mine) run();
     };
     const mine = new Poll(() => void tick(), ms);
+    period = ms;
     poll?.stop();
     poll = mine;
     mine.start();

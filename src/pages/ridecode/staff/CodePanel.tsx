@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { imgs } from '@/assets/imgs';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
-import { CardActions } from '../shared/CardActions';
+import { CardActions, refreshAction } from '../shared/CardActions';
 import { CodeSquare } from '../shared/CodeSquare';
 
 interface Props {
@@ -19,9 +18,7 @@ export const CodePanel = ({ hex, empty, onRefresh }: Props) => (
   <View style={styles.panel}>
     <CodeSquare hex={hex} empty={empty} size={SIZE} />
     <View style={styles.actions}>
-      <CardActions
-        actions={[{ label: '刷新', icon: imgs.newYear.refresh_icon, onPress: onRefresh }]}
-      />
+      <CardActions actions={[refreshAction(onRefresh)]} />
     </View>
   </View>
 );

@@ -5,11 +5,12 @@ import { GetInputtipsNew, type Place } from '@/api/mapService';
 import { toastUtil } from '@/components/overlay/toast';
 import { usePages } from '@/components/paging/usePages';
 import type { MapPoint } from '@/pages/linedetail/mapkit/MapMessage';
+import { useLatest } from '@/utils/latest';
 
 const PAGE_SIZE = 10;
 const TYPING_PAUSE_MS = 350;
 
-/** Places whose names have the text, the nearest first; without a text all. */
+/** Places whose names have the text, the nearest first; without a text all. Nothing on a failure. */
 async function findPlaces(text: string, { lng, lat }: MapPoint, page: number) {
   try {
     const { pois } = await GetInputtipsNew({
@@ -20,7 +21,6 @@ async function findPlaces(text: string, { lng, lat }: MapPoint, page: number) {
     });
     return pois ?? [];
   } catch {
-    toastUtil.message(NETWORK_FAILURE);
     return undefined;
   }
 }
@@ -29,10 +29,14 @@ async function findPlaces(text: string, { lng, lat }: MapPoint, page: number) {
 export function usePlaceSearch(getCentre: () => MapPoint | undefined) {
   const [text, setText] = useState('');
   const newest = useRef('');
+  const latest = useLatest();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const pages = usePages<Place>(async (page) => {
     const centre = getCentre();
-    return centre && findPlaces(newest.current, centre, page);
+    if (!centre) return undefined;
+    const places = await findPlaces(newest.current, centre, page);
+    if (!places && latest.isOpen()) toastUtil.message(NETWORK_FAILURE);
+    return places;
   }, PAGE_SIZE);
   const { reload } = pages;
 

@@ -4,6 +4,7 @@ import { routerHelper } from '@/app/navigation/routerHelper';
 import type { ScreenProps } from '@/app/navigation/routeTable';
 import { imgs } from '@/assets/imgs';
 import { MyHeader } from '@/components/MyHeader';
+import { toastUtil } from '@/components/overlay/toast';
 import { RideCodeButton } from '@/components/RideCodeButton';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
@@ -26,7 +27,10 @@ const pauses = { before: 500, after: 0 };
 /** One station: where it is, and when the next vehicle of each line comes. */
 function StationScreen({ first }: { first: Partial<StationRef> }) {
   const map = useStationMap(first, pauses);
-  const { view, show } = useStationBoard(first, (station) => void map.stations.centre(station));
+  const { view, show } = useStationBoard(first, {
+    tell: toastUtil.message,
+    onLines: (station) => void map.stations.centre(station),
+  });
   const { station, lines, isLoading } = view;
 
   const openLine = (lineUuid: string) =>
@@ -49,18 +53,19 @@ function StationScreen({ first }: { first: Partial<StationRef> }) {
           locateStyle={styles.locate}
         />
       </View>
-      <View>
+      <View style={styles.heading}>
         <Image source={imgs.routedetail.mohu} style={styles.backdrop} alt="" />
-        <Text style={styles.name} role="heading">
+        <Text style={styles.name} role={station.name ? 'heading' : undefined}>
           {station.name}
         </Text>
+        {/* Lower down it would cover the minutes. */}
+        <RideCodeButton />
       </View>
       <StationLineList
         lines={lines}
         isLoading={isLoading}
         onOpen={({ lineUuid }) => openLine(lineUuid)}
       />
-      <RideCodeButton atCorner />
     </View>
   );
 }
@@ -70,13 +75,13 @@ const styles = StyleSheet.create({
   header: { position: 'absolute', top: 0, left: 0, right: 0 },
   map: { height: s(359) },
   locate: { bottom: s(30) },
-  backdrop: { position: 'absolute', width: '100%', height: s(130) },
-  name: {
+  backdrop: { position: 'absolute', top: 0, left: 0, width: '100%', height: s(130) },
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: s(12),
     paddingHorizontal: s(16),
-    paddingTop: s(14),
-    paddingBottom: s(6),
-    fontSize: s(22),
-    fontWeight: 'bold',
-    color: colors.primary,
+    paddingVertical: s(10),
   },
+  name: { flex: 1, fontSize: s(22), fontWeight: 'bold', color: colors.primary },
 });

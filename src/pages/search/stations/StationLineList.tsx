@@ -37,13 +37,10 @@ export function StationLineList({ lines, isLoading, onOpen }: Props) {
         </View>
       }
       style={styles.list}
-      contentContainerStyle={{ paddingBottom: bottom + ROOM_FOR_BUTTON }}
+      contentContainerStyle={{ paddingBottom: bottom + s(16) }}
     />
   );
 }
-
-/** The last row can be read above the button that floats over the list. */
-const ROOM_FOR_BUTTON = s(80);
 
 const styles = StyleSheet.create({
   list: { flex: 1, paddingHorizontal: s(16) },

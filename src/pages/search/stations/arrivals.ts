@@ -4,7 +4,7 @@ import { isInService } from '@/utils/serviceHours';
 export interface ArrivalText {
   text: string;
   /** "late": the last vehicle of the day has gone. */
-  kind: 'coming' | 'waiting' | 'late';
+  kind: 'coming' | 'near' | 'waiting' | 'late';
 }
 
 /** A vehicle within so many metres stands at the station. */
@@ -32,13 +32,14 @@ export function stationArrival(line: LiveLine, now?: number): ArrivalText {
   const seconds = Number(bus.busTime ?? 0);
   const minutes = `${Math.round(seconds / 60)}分钟`;
   if (stops > 0) return { text: `${stops}站·${minutes}`, kind: 'coming' };
-  if (Number(bus.busSemeter ?? 0) <= AT_STATION) return { text: '已到站', kind: 'coming' };
-  return { text: `${seconds > SOON ? minutes : `${SOON}秒`}·即将到站`, kind: 'coming' };
+  if (Number(bus.busSemeter ?? 0) <= AT_STATION) return { text: '已到站', kind: 'near' };
+  return { text: `${seconds > SOON ? minutes : `${SOON}秒`}·即将到站`, kind: 'near' };
 }
 
 /** In a word, for the list of a station's lines. */
 export function shortArrival(line: LiveLine, now?: number): ArrivalText {
   const next = nextVehicle(line);
   if (!next) return withoutVehicle(line, now);
-  return { text: next.stops > 0 ? `${next.stops}站` : '即将到站', kind: 'coming' };
+  if (next.stops > 0) return { text: `${next.stops}站`, kind: 'coming' };
+  return { text: '即将到站', kind: 'near' };
 }

@@ -65,7 +65,8 @@ function PlansScreen({ trip }: { trip: Trip }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.background },
-  backdrop: { position: 'absolute', width: '100%', height: s(240) },
+  /** So large that only its sky shows around the card. */
+  backdrop: { position: 'absolute', width: '100%', height: s(440) },
   title: { color: colors.surface },
   answers: { flex: 1, marginTop: s(12), backgroundColor: colors.background },
 });

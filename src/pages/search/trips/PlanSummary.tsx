@@ -72,8 +72,8 @@ const styles = StyleSheet.create({
   },
   badge: {
     position: 'absolute',
-    top: s(-8),
-    right: s(-8),
+    top: s(-10),
+    right: s(-10),
     paddingHorizontal: s(3),
     borderRadius: s(3),
     overflow: 'hidden',

@@ -25,6 +25,9 @@ const bar = find('bar');
 const handle = find('handle');
 const slider = find<HTMLInputElement>('slider');
 
+/** Of several pictures under way only the newest is drawn. */
+let newest = 0;
+
 function buildPuzzle({ w = 290, h = 145, imgUrl = '' }: Show): void {
   const size = { width: w, height: h };
   /** How far up or down each move went; later attempts are judged with it too. */
@@ -32,7 +35,6 @@ function buildPuzzle({ w = 290, h = 145, imgUrl = '' }: Show): void {
   /** Missing while there is nothing to solve. */
   let hole: Point | undefined;
   let left = 0;
-  let newest = 0;
   let timer = 0;
 
   function offer(next?: Point): void {

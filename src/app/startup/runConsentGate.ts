@@ -1,13 +1,10 @@
 import dayjs from 'dayjs';
 
-import { exitApp } from '@/platform/exitApp';
-
 import { initConfigValue } from '../config';
 import { store } from '../store';
 
-import { AgreementText } from './AgreementText';
+import { askToAgree } from './askToAgree';
 import { checkAgreementUpdates } from './checkAgreementUpdates';
-import { gateDialog } from './gateDialog';
 import { UpVersion } from './UpVersion';
 
 const INTRO =
@@ -16,24 +13,15 @@ const INTRO =
 const remember = (agree: '1' | '2') =>
   store.save('userOnceOpen', { time: dayjs().format('YYYY-MM-DDTHH:mm:ss'), agree });
 
-function askForConsent(): void {
-  gateDialog.show({
-    title: '服务协议和隐私协议',
-    content: (
-      <AgreementText
-        intro={INTRO}
-        invitation="您可以阅读"
-        types={[1, 2, 3]}
-        between={['、', '和']}
-        closing="如果您同意，请点击“同意”开始接受我们的服务。"
-      />
-    ),
-    buttons: [
-      { text: '暂不使用', onPress: () => remember('2').then(exitApp) },
-      { text: '同意', primary: true, onPress: () => remember('1').then(runConsentGate) },
-    ],
+const askForConsent = () =>
+  askToAgree({
+    intro: INTRO,
+    invitation: '您可以阅读',
+    types: [1, 2, 3],
+    between: ['、', '和'],
+    onAgree: () => remember('1').then(runConsentGate),
+    onRefuse: () => remember('2'),
   });
-}
 
 /** The rider's consent, then the version, then changed agreements: only then do services start. */
 export async function runConsentGate(): Promise<void> {

@@ -1,11 +1,9 @@
 import { SUCCESS } from '@/api/envelope';
 import { queryAgreementStatus, readAgreementConfirm } from '@/api/universal';
-import { exitApp } from '@/platform/exitApp';
 
 import { isUserLogin } from '../session';
 
-import { AgreementText } from './AgreementText';
-import { gateDialog } from './gateDialog';
+import { askToAgree } from './askToAgree';
 import { initServices } from './initServices';
 
 const INTRO =
@@ -42,19 +40,10 @@ export async function checkAgreementUpdates(mode: Mode): Promise<void> {
     if (mode === '1') initServices();
     return;
   }
-  gateDialog.show({
-    title: '服务协议和隐私协议',
-    content: (
-      <AgreementText
-        intro={INTRO}
-        invitation="您可以阅读更新后的"
-        types={types}
-        closing="如果您同意，请点击“同意”开始接受我们的服务。"
-      />
-    ),
-    buttons: [
-      { text: '暂不使用', onPress: exitApp },
-      { text: '同意', primary: true, onPress: () => confirm(types, mode) },
-    ],
+  askToAgree({
+    intro: INTRO,
+    invitation: '您可以阅读更新后的',
+    types,
+    onAgree: () => confirm(types, mode),
   });
 }

@@ -1,0 +1,43 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import { queryAgreementStatus, upgradeVersion } from '@/api/universal';
+import { OverlayHost } from '@/components/overlay/OverlayHost';
+import { exitApp } from '@/platform/exitApp';
+
+import { store } from '../store';
+
+import { checkAgreementUpdates } from './checkAgreementUpdates';
+import { runConsentGate } from './runConsentGate';
+import { UpVersion } from './UpVersion';
+
+jest.mock('@/platform/exitApp', () => ({ exitApp: jest.fn() }));
+jest.mock('@/api/universal', () => ({
+  queryAgreementStatus: jest.fn(),
+  upgradeVersion: jest.fn(),
+}));
+jest.mock('./initServices', () => ({ initServices: jest.fn() }));
+
+const button = (name: string) => screen.getByRole('button', { name });
+
+beforeEach(() => void render(<OverlayHost />));
+
+test('a phone that keeps the app after 暂不使用 still asks when its rider comes back', async () => {
+  await act(runConsentGate);
+  await act(async () => fireEvent.press(button('暂不使用')));
+  expect(exitApp).toHaveBeenCalledTimes(1);
+  expect(await store.get('userOnceOpen')).toMatchObject({ agree: '2' });
+  expect(button('同意')).toBeTruthy();
+});
+
+test('changed agreements help nobody past a version that is no longer accepted', async () => {
+  const data = { apkAddress: '/app.apk' };
+  jest.mocked(upgradeVersion).mockResolvedValue({ code: '9000', data });
+  const changed = [{ type: 1, status: '0' }];
+  jest.mocked(queryAgreementStatus).mockResolvedValue({ code: '9000', data: changed });
+  await store.save('token', 't');
+
+  await act(() => UpVersion(() => {}));
+  await act(() => checkAgreementUpdates('2'));
+  expect(screen.getByText('《服务协议》')).toBeTruthy();
+  expect(screen.getByText('版本更新', { includeHiddenElements: true })).toBeTruthy();
+});

@@ -1,0 +1,65 @@
+import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+
+import { imgs } from '@/assets/imgs';
+import { Button } from '@/components/Button';
+import { lineState } from '@/components/getLineState';
+import { Tag } from '@/components/Tag';
+import { Text } from '@/components/Text';
+import { colors } from '@/components/theme';
+import { s } from '@/utils/scaleSize';
+
+interface Props {
+  icon: ImageSourcePropType;
+  name: string;
+  /** First and last stop of a line. */
+  ends?: [string, string];
+  hasDiscount?: boolean;
+  /** A tap leads to the ways there. */
+  isDestination?: boolean;
+  onPress: () => void | Promise<void>;
+}
+
+const [discount] = lineState;
+
+/** A line, a station or a place. */
+export function FoundEntry({ icon, name, ends, hasDiscount, isDestination, onPress }: Props) {
+  const spoken = [name, hasDiscount && discount.smallText, ends?.join(' - ')];
+  return (
+    <Button label={spoken.filter(Boolean).join('，')} onPress={onPress} style={styles.row}>
+      <Image source={icon} style={styles.icon} alt="" />
+      <View style={styles.texts}>
+        <View style={styles.line}>
+          <Text style={[styles.name, !!ends && styles.number]}>{name}</Text>
+          {hasDiscount && <Tag text={discount.smallText} colour={discount.color} />}
+        </View>
+        {ends && (
+          <View style={styles.line}>
+            <Text style={styles.end}>{ends[0]}</Text>
+            <Image source={imgs.routedetail.zhi} style={styles.arrow} alt="" />
+            <Text style={styles.end}>{ends[1]}</Text>
+          </View>
+        )}
+      </View>
+      {isDestination && <Image source={imgs.routedetail.daohang} style={styles.icon} alt="" />}
+    </Button>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: s(56),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: s(12),
+    paddingHorizontal: s(14),
+    paddingVertical: s(8),
+    backgroundColor: colors.surface,
+  },
+  icon: { width: s(20), height: s(20) },
+  texts: { flex: 1, gap: s(2) },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: s(8) },
+  name: { flexShrink: 1, fontSize: s(16) },
+  number: { fontSize: s(20), fontWeight: 'bold' },
+  end: { color: colors.secondaryText },
+  arrow: { width: s(24), height: s(8) },
+});

@@ -1,0 +1,104 @@
+import type { LineGroup } from '@/api/lineRecords';
+import type { Numeric } from '@/api/numeric';
+import type { CatalogueLine } from '@/pages/home/catalogue/parseLines';
+import { Latest } from '@/utils/latest';
+
+/** A station by its name and its `stationZhpid`. */
+export type NamedStation = { name: string; statusId: Numeric };
+
+interface Found {
+  lines: readonly CatalogueLine[];
+  stations: readonly NamedStation[];
+}
+
+export interface OldSearchView extends Found {
+  text: string;
+  /** 0 lines, 1 stations. */
+  mode: 0 | 1;
+  /** Names. They stay until other places are found. */
+  places: readonly string[];
+  isSearching: boolean;
+  /** Counts the answers. */
+  answer: number;
+}
+
+export interface OldSearchCalls {
+  /** Both fail where the service does not answer. */
+  find(name: string, type: 0 | 1): Promise<Found>;
+  findPlaces(name: string): Promise<string[]>;
+  tell(text: string): void;
+}
+
+const TYPING_PAUSE_MS = 350;
+const nothing: Found = { lines: [], stations: [] };
+
+export const noSearch: OldSearchView = {
+  ...nothing,
+  text: '',
+  mode: 1,
+  places: [],
+  isSearching: false,
+  answer: 0,
+};
+
+/** Searches lines by their numbers, and by any other text stations; then places. */
+export class OldSearch {
+  /** Their names stand for lines too. */
+  groups: readonly LineGroup[] = [];
+  private view = noSearch;
+  private timer?: ReturnType<typeof setTimeout>;
+  private readonly runs = new Latest();
+
+  constructor(
+    private readonly calls: OldSearchCalls,
+    private readonly onChange: (view: OldSearchView) => void,
+  ) {}
+
+  type = (text: string): void => {
+    this.change({ text, ...(text ? {} : nothing) });
+    this.startChange();
+  };
+
+  /** A search that still runs is for a text that no longer counts. */
+  startChange = (): void => {
+    this.stop();
+    if (this.view.isSearching) this.change({ isSearching: false });
+    this.timer = setTimeout(() => void this.onSearch(), TYPING_PAUSE_MS);
+  };
+
+  close = (): void => {
+    this.stop();
+    this.runs.close();
+  };
+
+  private async onSearch(): Promise<void> {
+    const { text } = this.view;
+    if (!text) return;
+    const counts = this.runs.begin();
+    const isLine = /^\d+$/.test(text) || this.groups.some(({ lineNum }) => lineNum === text);
+    const mode = isLine ? 0 : 1;
+    this.change({ mode, isSearching: true });
+    const found = await this.calls.find(text, mode).catch(() => undefined);
+    if (!counts()) return;
+    this.change({ ...(found ?? nothing), isSearching: false, answer: this.view.answer + 1 });
+    if (!found) return;
+    try {
+      const places = await this.calls.findPlaces(text);
+      if (counts()) this.change({ places });
+    } catch (error) {
+      if (!counts()) return;
+      this.change({ places: [] });
+      if (error instanceof Error) this.calls.tell(error.message);
+    }
+  }
+
+  private stop(): void {
+    clearTimeout(this.timer);
+    this.runs.cancel();
+  }
+
+  private change(change: Partial<OldSearchView>): void {
+    this.view = { ...this.view, ...change };
+    this.onChange(this.view);
+  }
+}

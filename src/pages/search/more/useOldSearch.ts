@@ -1,0 +1,37 @@
+import { useEffect, useState } from 'react';
+
+import { dataOr } from '@/api/endpoint';
+import { RequestFailure, SUCCESS } from '@/api/envelope';
+import { getSearchRoad, getSideBar, searchLineAndStatInfo } from '@/api/lineData';
+import { toastUtil } from '@/components/overlay/toast';
+import { parseLines } from '@/pages/home/catalogue/parseLines';
+
+import { noSearch, OldSearch, type OldSearchCalls } from './OldSearch';
+
+const calls: OldSearchCalls = {
+  async find(name, type) {
+    const { code, data } = await searchLineAndStatInfo({ name, type });
+    if (code !== SUCCESS) throw new RequestFailure('', code);
+    const found = data?.lineStatInfo ?? {};
+    if (type === 0) return { lines: parseLines(found) ?? [], stations: [] };
+    const stations = Object.entries(found).map(([station, statusId]) => ({
+      name: station,
+      statusId,
+    }));
+    return { lines: [], stations };
+  },
+
+  findPlaces: async (name) => (await getSearchRoad({ name })).data ?? [],
+  tell: toastUtil.message,
+};
+
+/** A search that ends with its screen. */
+export function useOldSearch() {
+  const [view, setView] = useState(noSearch);
+  const [search] = useState(() => new OldSearch(calls, setView));
+  useEffect(() => {
+    void dataOr(getSideBar(), []).then((groups) => (search.groups = groups));
+    return search.close;
+  }, [search]);
+  return { view, search };
+}

@@ -1,0 +1,53 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { GetInputtipsNew } from '@/api/mapService';
+import { toastUtil } from '@/components/overlay/toast';
+
+import { usePlaceSearch } from './usePlaceSearch';
+
+jest.mock('@/api/mapService', () => ({ GetInputtipsNew: jest.fn() }));
+const service = jest.mocked(GetInputtipsNew);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  service.mockReset().mockResolvedValue({ status: '1' });
+});
+afterEach(() => jest.useRealTimers());
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const asked = () => service.mock.calls.map(([query]) => [query.keywords, query.location]);
+
+test('searches around the newest point, once the typing rests or at once', async () => {
+  let centre: { lng: number; lat: number } | undefined;
+  const { result } = renderHook(() => usePlaceSearch(() => centre));
+  act(() => result.current.type('东'));
+  await pass(350);
+  expect(asked()).toEqual([]);
+
+  centre = { lng: 120, lat: 30 };
+  for (const text of ['东', '东站', '']) {
+    act(() => result.current.type(text));
+    await pass(349);
+  }
+  expect(asked()).toEqual([]);
+  await pass(1);
+  act(() => result.current.search('码头'));
+  await pass(350);
+  expect(asked()).toEqual([
+    [' ', '120,30'],
+    ['码头', '120,30'],
+  ]);
+  expect(result.current).toMatchObject({ text: '码头', pages: { rows: [], isComplete: true } });
+});
+
+test('a failure is told, and nothing is searched after closing', async () => {
+  const tell = jest.spyOn(toastUtil, 'message').mockImplementation();
+  service.mockRejectedValue(new Error('timeout'));
+  const { result, unmount } = renderHook(() => usePlaceSearch(() => ({ lng: 120, lat: 30 })));
+  await pass(0);
+  expect(tell).toHaveBeenCalledWith('网络开小差了，请稍后再试');
+  act(() => result.current.type('东'));
+  unmount();
+  await pass(350);
+  expect(service).toHaveBeenCalledTimes(1);
+});
