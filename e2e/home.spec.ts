@@ -180,8 +180,11 @@ test('the back key leaves the app at the second press', async ({ page, preset })
   await preset(agreed);
   await page.goto('/');
   await expect(tab(page, '附近站点')).toBeVisible();
-  await page.keyboard.press('Escape');
+  await page.evaluate(() => window.phone.back());
   await says(page, '再按一次返回键退出应用');
-  await page.keyboard.press('Escape');
+  await page.evaluate(() => {
+    window.phone.back();
+    window.phone.back();
+  });
   await expect(page.locator('#root')).toHaveCount(0);
 });

@@ -10,7 +10,14 @@ import type { StoreKey } from './storeKeys';
 const sessionKeys = ['userId', 'userInfo', 'custoToken', 'xiwanTkInfo', 'defaultSkin'] as const;
 
 /** What the last rider may have left, and the next must not ride or pay with. */
-const leftovers = ['xiwanTkInfo', 'defaultSkin', 'QYData', 'nowFormat', 'QYSignWX'] as const;
+const leftovers = [
+  'custoToken',
+  'xiwanTkInfo',
+  'defaultSkin',
+  'QYData',
+  'nowFormat',
+  'QYSignWX',
+] as const;
 
 /** A rider is logged in while a token is stored. */
 export const isUserLogin = async (): Promise<boolean> => !!(await store.get('token'));

@@ -9,14 +9,16 @@ function pressBack(): void {
   if (!handled) exitApp();
 }
 
-function pressOnEscape(event: KeyboardEvent): void {
-  if (event.key === 'Escape') pressBack();
+/** While a character is being composed, the key is for that. */
+function pressOnEscape({ key, isComposing }: KeyboardEvent): void {
+  if (key === 'Escape' && !isComposing) pressBack();
 }
 
 /** The browser build's back key is the tester's `phone.back()` and the Escape key. */
 export function startBackKey(): void {
   phoneEvents('app').addListener('backKey', pressBack);
-  document.addEventListener('keydown', pressOnEscape);
+  // Text fields keep their keys from whatever listens around them.
+  document.addEventListener('keydown', pressOnEscape, { capture: true });
 }
 
 export function onBackKey(listener: () => boolean): Subscription {

@@ -101,7 +101,9 @@ test.each(['readAgreementConfirm', 'getUser', 'getApplyCancellation'])(
       getApplyCancellation: '/auth/auth/user/getApplyCancellation',
     }[operation]!;
     gateway.next(path, { code: '5000', message: '系统繁忙' });
+    await store.save('custoToken', 'of the last rider');
     await logInAsOwner();
+    expect(await store.get('custoToken')).toBeNull();
     expect(await store.get('token')).toMatch(/^t-1001/);
     expect(reset).not.toHaveBeenCalled();
   },

@@ -9,7 +9,6 @@ import { store } from '@/app/store';
 async function storeRider({ tblUsers, zdIfDriverUserVo }: UserAnswer): Promise<void> {
   await store.save('userInfo', tblUsers);
   await store.save('driverUserInfo', zdIfDriverUserVo);
-  await store.delete('custoToken');
 }
 
 function announceRider(): void {

@@ -1,8 +1,8 @@
 import { Image, StyleSheet, View } from 'react-native';
 
+import { imgs } from '@/assets/imgs';
 import { Button } from '@/components/Button';
 import { Text } from '@/components/Text';
-import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
 import { entriesFor, type EntryRider } from './entriesFor';
@@ -14,11 +14,7 @@ export const EntryGrid = (rider: EntryRider) => (
     {entriesFor(rider).map(({ label, icon, isNew, gate, open }) => (
       <Button key={label} label={label} onPress={() => gates[gate](open)} style={styles.cell}>
         <Image source={icon} style={styles.icon} alt="" />
-        {isNew && (
-          <Text style={styles.badge} aria-hidden>
-            新
-          </Text>
-        )}
+        {isNew && <Image source={imgs.home.cxgh_tips} style={styles.badge} alt="" />}
         <Text style={styles.label} numberOfLines={1}>
           {label}
         </Text>
@@ -32,17 +28,6 @@ const styles = StyleSheet.create({
   /** Five to a row. */
   cell: { width: '20%', alignItems: 'center', gap: s(4) },
   icon: { width: s(44), height: s(44) },
-  badge: {
-    position: 'absolute',
-    top: -s(4),
-    left: '62%',
-    paddingHorizontal: s(4),
-    borderRadius: s(7),
-    overflow: 'hidden',
-    fontSize: s(10),
-    lineHeight: 15,
-    color: colors.surface,
-    backgroundColor: colors.primary,
-  },
+  badge: { position: 'absolute', top: -s(4), left: '64%', width: s(17), height: s(16) },
   label: { fontSize: s(12) },
 });

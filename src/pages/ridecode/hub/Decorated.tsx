@@ -32,7 +32,8 @@ export function Decorated({ skin, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  above: { width: s(296), height: s(130) },
+  /** Close to what is above and below it: a short phone has hardly room for the code. */
+  above: { width: s(296), height: s(130), marginVertical: s(-12) },
   cards: { alignSelf: 'stretch', alignItems: 'center', gap: s(12) },
   /** They begin below the code. */
   sides: { position: 'absolute', top: s(350), left: 0, right: 0 },
