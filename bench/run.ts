@@ -8,18 +8,24 @@ import { createGateway } from '../gateway/createGateway';
 
 import { buildApp, buildBareApp } from './build';
 import type { Bench, Figures } from './Figures';
+import { measureHome } from './home';
 import { measureLeftovers } from './leftovers';
+import { measureLineDetail } from './linedetail';
 import { measureMap } from './map';
 import { openApp } from './openApp';
+import { measureRideCode } from './ridecode';
 import { measureSearch } from './search';
 import { measureSize } from './size';
 import { measureStart } from './start';
 
 /** The measured screens, by the name that `npm run bench NAME` takes. */
 const screens: Record<string, Bench> = {
-  leftovers: measureLeftovers,
+  home: measureHome,
+  ridecode: measureRideCode,
+  linedetail: measureLineDetail,
   map: measureMap,
   search: measureSearch,
+  leftovers: measureLeftovers,
 };
 
 function print(name: string, figures: Figures): void {

@@ -7,7 +7,13 @@ import { store } from '@/app/store';
 import { toastUtil } from '@/components/overlay/toast';
 import { getUuid } from '@/utils/getUuid';
 
-import { RequestFailure, SUCCESS, type ResponseEnvelope } from './envelope';
+import {
+  PHONE_NOT_BOUND,
+  RequestFailure,
+  SESSION_ENDED,
+  SUCCESS,
+  type ResponseEnvelope,
+} from './envelope';
 import { NETWORK_FAILURE, postJson } from './http';
 import { sessionHeaders, type OwnHeaders } from './sessionHeaders';
 
@@ -21,8 +27,6 @@ export interface CallOptions {
   quietOffline?: boolean;
 }
 
-const SESSION_CODES = ['1000', '1003', '1005'];
-const PHONE_NOT_BOUND = '6006';
 const NEVER_TOLD = '1205';
 
 interface Exchange<Data> {
@@ -93,7 +97,7 @@ async function post<Data>(
   const code = String(Number(answer.code ?? 0));
   if (succeeded || code === PHONE_NOT_BOUND) return answer;
 
-  const sessionEnded = SESSION_CODES.includes(code);
+  const sessionEnded = SESSION_ENDED.includes(code);
   if (sessionEnded) await refuseSession(token);
   const told = sessionEnded || (!options.quiet && answer.code !== NEVER_TOLD);
   if (told && answer.message) toastUtil.fail(answer.message);

@@ -35,7 +35,7 @@ export function HomePage() {
   const { favourites = [], reload: onGetCollection } = useFavourites();
   const nearby = useNearbyStations(info.getWeatherInfo);
   const isFirstLoaded = useNearby(nearby, (state) => state.isFirstLoaded);
-  const { isPast, jump, measureAbove, scrollProps } = useJump();
+  const { isPast, jump, measureAbove, below, scrollProps } = useJump();
 
   useHomeStart();
   useEvent('userUpdata', () => void onGetCollection());
@@ -65,14 +65,16 @@ export function HomePage() {
           <HomeBanner place="homeBanner" />
           <HomeBanner place="homeMiddle" />
         </View>
-        <HomeTabs selected={tab} onSelect={setTab} />
-        {tab === NEARBY && (
-          <NearbyStations nearby={nearby} onAllowLocation={() => setAsksPosition(true)} />
-        )}
-        {tab === TRIP && <TripPlanning getPosition={getPosition} />}
-        {tab === FAVOURITES && <CollectionList collectionList={favourites} />}
-        {!isFirstLoaded && <LoadingView />}
-        <View style={styles.end} />
+        <View style={below}>
+          <HomeTabs selected={tab} onSelect={setTab} />
+          {tab === NEARBY && (
+            <NearbyStations nearby={nearby} onAllowLocation={() => setAsksPosition(true)} />
+          )}
+          {tab === TRIP && <TripPlanning getPosition={getPosition} />}
+          {tab === FAVOURITES && <CollectionList collectionList={favourites} />}
+          {!isFirstLoaded && <LoadingView />}
+          <View style={styles.end} />
+        </View>
       </ScrollView>
       <Icon
         source={isPast ? imgs.home.top_icon : imgs.home.near_icon}

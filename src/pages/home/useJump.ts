@@ -15,6 +15,7 @@ export function useJump() {
   const place = useRef(0);
   const scrolled = useRef(0);
   const [isPast, setIsPast] = useState(false);
+  const [viewHeight, setViewHeight] = useState(0);
 
   const compare = () => setIsPast(scrolled.current >= place.current - TOLERANCE);
   return {
@@ -26,8 +27,11 @@ export function useJump() {
       place.current = nativeEvent.layout.height;
       compare();
     },
+    /** For what stands below it: high enough that the place can always come to the top. */
+    below: { minHeight: viewHeight },
     scrollProps: {
       ref: scrollView,
+      onLayout: ({ nativeEvent }: LayoutChangeEvent) => setViewHeight(nativeEvent.layout.height),
       scrollEventThrottle: 16,
       onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
         scrolled.current = nativeEvent.contentOffset.y;

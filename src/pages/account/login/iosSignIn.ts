@@ -1,4 +1,5 @@
 import { appIosMoblieLogin, type AppleLogin } from '@/api/account';
+import { PHONE_NOT_BOUND } from '@/api/envelope';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { showDialog } from '@/components/overlay/dialog';
 import { signInWithApple } from '@/platform/appleSignIn';
@@ -6,8 +7,6 @@ import { signInWithApple } from '@/platform/appleSignIn';
 import { hasAgreed } from '../fields/hasAgreed';
 import { logIn } from '../session/logIn';
 import { loginPlace } from '../session/loginPlace';
-
-const PHONE_NOT_LINKED = '6006';
 
 function offerLinking(login: AppleLogin): void {
   const link = () => routerHelper.navigate({ name: 'IosLinkPhonePage', params: login });
@@ -20,7 +19,7 @@ function offerLinking(login: AppleLogin): void {
 
 async function appleidlogins(login: AppleLogin) {
   const answer = await appIosMoblieLogin(login);
-  if (answer.code === PHONE_NOT_LINKED) offerLinking(login);
+  if (answer.code === PHONE_NOT_BOUND) offerLinking(login);
   return answer;
 }
 

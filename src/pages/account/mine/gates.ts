@@ -1,5 +1,5 @@
 import { getIsDocumentInfo } from '@/api/card';
-import { SUCCESS, type RequestFailure } from '@/api/envelope';
+import { SESSION_ENDED, SUCCESS, type RequestFailure } from '@/api/envelope';
 import type { UserRecord } from '@/api/userRecord';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { isUserLogin } from '@/app/session';
@@ -15,9 +15,6 @@ export async function loggedIn(go: Action): Promise<void> {
   toastUtil.message('请登录');
   routerHelper.navigate('LoginPage');
 }
-
-/** The login page opens by itself then. */
-const SESSION_ENDED = ['1000', '1003', '1005'];
 
 /** Lets riders through who have authorised the app to use their ride codes. */
 export async function authorised({ loginName }: UserRecord, go: Action): Promise<void> {

@@ -15,8 +15,9 @@ img { display: block; }
 .station { position: relative; display: grid; place-content: center; width: 18px; height: 18px; }
 .ring { box-sizing: border-box; width: 14px; height: 14px; border: 3.5px solid #fff; border-radius: 50%; background: #fff; }
 .ring::before { content: ''; display: block; box-sizing: border-box; width: 7px; height: 7px; border: 2px solid #000; border-radius: 50%; }
-.name { position: absolute; top: 9px; left: 14px; color: #000; white-space: nowrap; text-shadow: ${OUTLINE}; }
-.raised .name { top: auto; bottom: 9px; }
+/* Beside the line and the vehicles on it, whichever way it runs. */
+.name { position: absolute; top: 15px; left: 16px; color: #000; white-space: nowrap; text-shadow: ${OUTLINE}; }
+.raised .name { top: auto; bottom: 20px; }
 .bare .name { clip-path: inset(50%); }
 .notice { color: #999; font-size: 10px; }
 .not-served .name { color: #999; }

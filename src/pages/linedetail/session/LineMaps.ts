@@ -47,7 +47,8 @@ export class LineMaps {
   }
 
   drawVehicles(): void {
-    this.tell(vehiclesCommand(this.line(), this.vehicles()));
+    const vehicles = this.vehicles().busPosition.map((bus) => ({ ...bus, isNowBus: true }));
+    this.tell(vehiclesCommand(this.line(), vehicles));
   }
 
   centre(): void {

@@ -190,6 +190,19 @@ describe('turning the line', () => {
     expect(state().linePoint[0]).not.toEqual(before[0]);
   });
 
+  test('goes on when the rider asks for the vehicles meanwhile', async () => {
+    gateway.next(PATH, { delay: 5000 });
+    void session.reverse();
+    await pass();
+    session.refresh();
+    await pass();
+    expect(state()).toMatchObject({
+      lineDirection: '1',
+      stationInfo: { statName: '体育中心', statSeq: 3 },
+    });
+    await pass(5);
+  });
+
   test('leaves everything as it is when it fails', async () => {
     const before = state();
     gateway.next(LINE, { code: '5000' });
@@ -237,7 +250,9 @@ describe('vehicles', () => {
   });
 
   test('stay after a failure, and go after an answer that tells of none', async () => {
-    gateway.next(VEHICLES, vehicleIn(60), { code: '5000' }, { text: '' });
+    const gone = { busListAfter: null, roads: null };
+    const answer = { data: { ...vehicleIn(60).data, ...gone } };
+    gateway.next(VEHICLES, answer, { code: '5000' }, { text: '' });
     session.refresh();
     await pass();
     await pass(20);

@@ -91,10 +91,11 @@ export class LineSession {
     this.maps.searchTrip();
   };
 
-  /** Asks for the vehicles now; where the line itself could not be had, for all of it. */
+  /** Asks for the vehicles now; where the line or its path could not be had, for all of it. */
   refresh = (): void => {
-    if (this.line.current().stationInfo) this.followVehicles();
-    else void this.init();
+    const { lineDetail, lineDirection, stationInfo } = this.line.current();
+    if (stationInfo) this.followVehicles();
+    else void (lineDetail ? this.load(lineDirection) : this.init());
   };
 
   toggleFavourite = async (): Promise<void> => {

@@ -78,12 +78,13 @@ export class VehicleWatch {
     if (!answer || !isStillAsked()) return;
     const seenFrom = asked.statSeq;
     if (answer.code !== SUCCESS) return this.state.set({ busInfoList: [], seenFrom });
-    const { busListBefore = [], busListAfter = [], roads = [] } = answer.data ?? {};
+    const { busListBefore, busListAfter, roads } = answer.data ?? {};
+    const busInfoList = busListBefore ?? [];
     this.state.set({
-      busInfoList: busListBefore,
+      busInfoList,
       seenFrom,
-      busPosition: withLooks([...busListAfter, ...busListBefore], this.busTypeArr),
-      roadsArr: roads,
+      busPosition: withLooks([...(busListAfter ?? []), ...busInfoList], this.busTypeArr),
+      roadsArr: roads ?? [],
     });
     this.onAnswer();
 

@@ -2,7 +2,7 @@ import type { StationInfo } from '@/api/lineRecords';
 import { sameCode } from '@/api/numeric';
 
 import type { BusMapCommand } from '../mapkit/BusMap';
-import type { MapPoint } from '../mapkit/MapMessage';
+import type { MapPoint, MapVehicleItem } from '../mapkit/MapMessage';
 import { buildRoadCrowdingOverlay, lineDrawing } from '../mapkit/roadCrowding';
 import type { TripMapCommand } from '../mapkit/RouteDetailBottomMap';
 import { stationSections, toPath } from '../records/path';
@@ -51,11 +51,11 @@ export const lineCommands = (
 ];
 
 export const vehiclesCommand = (
-  { lineDetail, linePoint }: LineState,
-  { busPosition }: VehicleState,
+  { lineDetail, linePoint }: Pick<LineState, 'lineDetail' | 'linePoint'>,
+  data: MapVehicleItem[],
 ): BusMapCommand => ({
   action: 'bus_maker',
-  data: busPosition.map((vehicle) => ({ ...vehicle, isNowBus: true })),
+  data,
   name: lineDetail?.stName,
   lineArr: toPath(linePoint),
 });

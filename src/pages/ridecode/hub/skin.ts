@@ -8,7 +8,7 @@ import { store } from '@/app/store';
 
 const FOR_A_TIME = 1;
 
-export const isOver = ({ configType, endTime }: UserSkin, now: number): boolean =>
+const isOver = ({ configType, endTime }: UserSkin, now: number): boolean =>
   sameCode(configType, FOR_A_TIME) && !!endTime && now > dayjs(endTime).valueOf();
 
 /** What the ride codes wear. The server is asked only where the phone knows no skin still valid. */

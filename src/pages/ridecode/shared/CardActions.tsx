@@ -6,7 +6,7 @@ import { Button } from '@/components/Button';
 import { Text } from '@/components/Text';
 import { s } from '@/utils/scaleSize';
 
-export interface CardAction {
+interface CardAction {
   label: string;
   icon: ImageSourcePropType;
   onPress: () => void;

@@ -1,7 +1,7 @@
 import { isUserLogin } from '@/app/session';
 import { Poll } from '@/utils/poll';
 
-export interface CodeCalls<Code> {
+interface CodeCalls<Code> {
   /** The screen's own request. One code is a list of one. */
   load: () => Promise<Code[]>;
   /** What to show from now on: the next code, or none. */

@@ -1,11 +1,16 @@
 import { memo, useDeferredValue, useEffect } from 'react';
+import { StyleSheet } from 'react-native';
 
 import type { ScreenProps } from '@/app/navigation/routeTable';
+import { Text } from '@/components/Text';
+import { colors } from '@/components/theme';
+import { s } from '@/utils/scaleSize';
 
-import type { TripEndpoint } from '../records';
+import type { SearchType, TripEndpoint } from '../records';
 import type { SearchRoutes } from '../routes';
 import { SearchFrame } from '../SearchFrame';
 
+import { kindTitles } from './describe';
 import { FoundList } from './FoundList';
 import { FoundRow } from './FoundRow';
 import { pick } from './pick';
@@ -28,28 +33,47 @@ export function MoreSearchPage({ route }: Props) {
 
   return (
     <SearchFrame text={view.text} onChangeText={type}>
-      <AllResults view={useDeferredValue(view)} start={upperParams?.start} />
+      <AllResults
+        view={useDeferredValue(view)}
+        searchType={searchType}
+        start={upperParams?.start}
+      />
     </SearchFrame>
   );
 }
 
-const AllResults = memo(function AllResults(props: { view: SearchView; start?: TripEndpoint }) {
+interface ResultProps {
+  view: SearchView;
+  searchType: SearchType;
+  start?: TripEndpoint;
+}
+
+const AllResults = memo(function AllResults({ view, searchType, start }: ResultProps) {
   const { marks } = useLineMarks();
   return (
-    <ResultArea {...props.view}>
+    <ResultArea {...view}>
       {(results) => (
-        <FoundList
-          entries={results}
-          renderEntry={(found) => (
-            <FoundRow
-              found={found}
-              marks={marks}
-              start={props.start}
-              onOpen={(target) => pick(found, target)}
-            />
-          )}
-        />
+        <>
+          <Text style={styles.title} role="heading">
+            {kindTitles[searchType]}
+          </Text>
+          <FoundList
+            entries={results}
+            renderEntry={(found) => (
+              <FoundRow
+                found={found}
+                marks={marks}
+                start={start}
+                onOpen={(target) => pick(found, target)}
+              />
+            )}
+          />
+        </>
       )}
     </ResultArea>
   );
+});
+
+const styles = StyleSheet.create({
+  title: { marginLeft: s(28), marginTop: s(12), fontSize: s(13), color: colors.secondaryText },
 });

@@ -8,6 +8,7 @@ import { s } from '@/utils/scaleSize';
 
 import type { SearchHistoryEntry, SearchType } from '../records';
 
+import { kindTitles } from './describe';
 import { FoundRow } from './FoundRow';
 import { pick } from './pick';
 import type { RowControlProps } from './RowControl';
@@ -19,9 +20,9 @@ interface Props extends Pick<RowControlProps, 'marks' | 'start'> {
 
 /** The kinds of results in the order in which they show. */
 const sections = [
-  { searchType: '1', title: '线路', more: '查看更多线路 >' },
-  { searchType: '2', title: '车站', more: '查看更多车站 >' },
-  { searchType: '3', title: '到这去', more: '查看更多地点 >' },
+  { searchType: '1', more: '查看更多线路 >' },
+  { searchType: '2', more: '查看更多车站 >' },
+  { searchType: '3', more: '查看更多地点 >' },
 ] as const;
 
 const SHOWN = 3;
@@ -34,11 +35,11 @@ export function Results({ results, onMore, ...row }: Props) {
       contentContainerStyle={[styles.content, { paddingBottom: bottom + s(16) }]}
       keyboardShouldPersistTaps="handled"
     >
-      {sections.map(({ searchType, title, more }) => {
+      {sections.map(({ searchType, more }) => {
         const found = results.filter((result) => result.searchType === searchType);
         if (found.length === 0) return null;
         return (
-          <ListGroup key={searchType} title={title}>
+          <ListGroup key={searchType} title={kindTitles[searchType]}>
             {found.slice(0, SHOWN).map((result, index) => (
               <FoundRow
                 key={index}

@@ -1,4 +1,7 @@
-import type { SearchHistoryEntry } from '../records';
+import type { SearchHistoryEntry, SearchType } from '../records';
+
+/** What stands over results of one kind. */
+export const kindTitles: Record<SearchType, string> = { '1': '线路', '2': '车站', '3': '到这去' };
 
 interface Description {
   title: string;

@@ -1,14 +1,11 @@
 import type { LineGroup } from '@/api/lineRecords';
-import type { Numeric } from '@/api/numeric';
-import type { CatalogueLine } from '@/pages/home/catalogue/parseLines';
 import { Latest } from '@/utils/latest';
 
-/** A station by its name and its `stationZhpid`. */
-export type NamedStation = { name: string; statusId: Numeric };
+import type { SearchLine, SearchStation } from '../records';
 
 interface Found {
-  lines: readonly CatalogueLine[];
-  stations: readonly NamedStation[];
+  lines: readonly SearchLine[];
+  stations: readonly SearchStation[];
 }
 
 export interface OldSearchView extends Found {
@@ -77,10 +74,11 @@ export class OldSearch {
     const counts = this.runs.begin();
     const isLine = /^\d+$/.test(text) || this.groups.some(({ lineNum }) => lineNum === text);
     const mode = isLine ? 0 : 1;
-    this.change({ mode, isSearching: true });
+    this.change({ isSearching: true });
     const found = await this.calls.find(text, mode).catch(() => undefined);
     if (!counts()) return;
-    this.change({ ...(found ?? nothing), isSearching: false, answer: this.view.answer + 1 });
+    const answer = this.view.answer + 1;
+    this.change({ ...(found ?? nothing), mode, isSearching: false, answer });
     if (!found) return;
     try {
       const places = await this.calls.findPlaces(text);

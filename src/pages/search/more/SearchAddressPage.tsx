@@ -1,7 +1,6 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { routerHelper } from '@/app/navigation/routerHelper';
 import type { ScreenProps } from '@/app/navigation/routeTable';
 import { EmptyView } from '@/components/EmptyView';
 import { LoadingView } from '@/components/LoadingView';
@@ -10,6 +9,7 @@ import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
 import type { SearchRoutes } from '../routes';
+import { openLineAt } from '../stations/openLineAt';
 import { useStationBoard } from '../stations/useStationBoard';
 import { useDiscounts } from '../useDiscounts';
 
@@ -18,35 +18,30 @@ import { LineWithEnds } from './LineWithEnds';
 type Props = ScreenProps<Partial<SearchRoutes['SearchAddressPage']> | undefined>;
 
 /** The list says enough when it is empty. */
-const silent = { tell: () => {} };
+const silent = () => {};
 
 /** The lines of a station. */
 export function SearchAddressPage({ route }: Props) {
   const { name, statusId } = route.params ?? {};
   const { view } = useStationBoard({ name, stationZhpid: statusId }, silent);
+  const { station, lines, isLoading } = view;
   const hasDiscount = useDiscounts();
   const { bottom } = useSafeAreaInsets();
 
-  const openLine = (lineUuid: string) =>
-    routerHelper.navigate({
-      name: 'RouteDetailPage',
-      params: { lineUuid, cur_station_name: name, cur_station_stationZhpid: statusId },
-    });
-
   return (
     <View style={styles.page}>
-      <MyHeader title={name} />
+      <MyHeader title={station.name} />
       <FlatList
-        data={view.lines}
+        data={lines}
         keyExtractor={({ lineUuid }) => lineUuid}
         renderItem={({ item }) => (
           <LineWithEnds
             line={item}
             hasDiscount={hasDiscount(item.lineNum)}
-            onPress={() => openLine(item.lineUuid)}
+            onPress={() => openLineAt(station, item.lineUuid)}
           />
         )}
-        ListEmptyComponent={view.isLoading ? <LoadingView /> : <EmptyView title="暂无数据" />}
+        ListEmptyComponent={isLoading ? <LoadingView /> : <EmptyView title="暂无数据" />}
         contentContainerStyle={[styles.content, { paddingBottom: bottom + s(12) }]}
       />
     </View>

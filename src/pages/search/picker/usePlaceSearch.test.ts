@@ -51,3 +51,27 @@ test('a failure is told, and nothing is searched after closing', async () => {
   await pass(350);
   expect(service).toHaveBeenCalledTimes(1);
 });
+
+test('the next page belongs to the rows on view, whatever was typed or dragged since', async () => {
+  jest.spyOn(toastUtil, 'message').mockImplementation();
+  const pois = Array.from({ length: 10 }, () => ({
+    name: '东站',
+    address: '',
+    location: '120,30',
+  }));
+  service.mockResolvedValue({ status: '1', pois });
+  let centre = { lng: 120, lat: 30 };
+  const { result } = renderHook(() => usePlaceSearch(() => centre));
+  await pass(0);
+
+  centre = { lng: 121, lat: 31 };
+  service.mockRejectedValueOnce(new Error('timeout'));
+  act(() => result.current.search('码头'));
+  await pass(0);
+  await act(() => result.current.pages.loadMore());
+  expect(asked()).toEqual([
+    [' ', '120,30'],
+    ['码头', '121,31'],
+    [' ', '120,30'],
+  ]);
+});

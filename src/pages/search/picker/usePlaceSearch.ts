@@ -10,8 +10,13 @@ import { useLatest } from '@/utils/latest';
 const PAGE_SIZE = 10;
 const TYPING_PAUSE_MS = 350;
 
+interface PlaceQuery {
+  text: string;
+  centre: MapPoint;
+}
+
 /** Places whose names have the text, the nearest first; without a text all. Nothing on a failure. */
-async function findPlaces(text: string, { lng, lat }: MapPoint, page: number) {
+async function findPlaces({ text, centre: { lng, lat } }: PlaceQuery, page: number) {
   try {
     const { pois } = await GetInputtipsNew({
       keywords: text || ' ',
@@ -25,17 +30,23 @@ async function findPlaces(text: string, { lng, lat }: MapPoint, page: number) {
   }
 }
 
-/** What the rider looks for around a point, which is asked for at each load. */
+/** What the rider looks for around a point, which is asked for at each reload. */
 export function usePlaceSearch(getCentre: () => MapPoint | undefined) {
   const [text, setText] = useState('');
   const newest = useRef('');
+  /** What the rows answer. Their next page does too, though text or centre have changed since. */
+  const answered = useRef<PlaceQuery>(undefined);
   const latest = useLatest();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const pages = usePages<Place>(async (page) => {
+    const counts = latest.begin();
     const centre = getCentre();
-    if (!centre) return undefined;
-    const places = await findPlaces(newest.current, centre, page);
-    if (!places && latest.isOpen()) toastUtil.message(NETWORK_FAILURE);
+    const query = page === 1 ? centre && { text: newest.current, centre } : answered.current;
+    if (!query) return undefined;
+    const places = await findPlaces(query, page);
+    if (!counts()) return undefined;
+    if (places) answered.current = query;
+    else toastUtil.message(NETWORK_FAILURE);
     return places;
   }, PAGE_SIZE);
   const { reload } = pages;

@@ -1,6 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
 
-import { routerHelper } from '@/app/navigation/routerHelper';
 import type { ScreenProps } from '@/app/navigation/routeTable';
 import { imgs } from '@/assets/imgs';
 import { MyHeader } from '@/components/MyHeader';
@@ -12,6 +11,7 @@ import { s } from '@/utils/scaleSize';
 
 import type { StationRef } from '../records';
 
+import { openLineAt } from './openLineAt';
 import { StationLineList } from './StationLineList';
 import { StationMapView } from './StationMapView';
 import { useStationBoard } from './useStationBoard';
@@ -27,21 +27,8 @@ const pauses = { before: 500, after: 0 };
 /** One station: where it is, and when the next vehicle of each line comes. */
 function StationScreen({ first }: { first: Partial<StationRef> }) {
   const map = useStationMap(first, pauses);
-  const { view, show } = useStationBoard(first, {
-    tell: toastUtil.message,
-    onLines: (station) => void map.stations.centre(station),
-  });
+  const { view, show } = useStationBoard(first, toastUtil.message);
   const { station, lines, isLoading } = view;
-
-  const openLine = (lineUuid: string) =>
-    routerHelper.navigate({
-      name: 'RouteDetailPage',
-      params: {
-        lineUuid,
-        cur_station_name: station.name,
-        cur_station_stationZhpid: station.stationZhpid || station.stationId,
-      },
-    });
 
   return (
     <View style={styles.page}>
@@ -49,7 +36,7 @@ function StationScreen({ first }: { first: Partial<StationRef> }) {
       <View style={styles.map}>
         <StationMapView
           {...map}
-          onStation={(picked) => void show(picked)}
+          onStation={(picked) => void map.stations.follow(picked, show(picked))}
           locateStyle={styles.locate}
         />
       </View>
@@ -64,7 +51,7 @@ function StationScreen({ first }: { first: Partial<StationRef> }) {
       <StationLineList
         lines={lines}
         isLoading={isLoading}
-        onOpen={({ lineUuid }) => openLine(lineUuid)}
+        onOpen={({ lineUuid }) => openLineAt(station, lineUuid)}
       />
     </View>
   );

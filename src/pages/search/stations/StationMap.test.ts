@@ -37,8 +37,7 @@ test.each([
   [{}, home],
 ])('opened at %j it begins at %j', async (place, point) => {
   const { stations, sent, queries } = open(rider);
-  void stations.open(place);
-  await stations.centre(place);
+  await stations.open(place);
   expect(queries.map(({ around }) => around)).toEqual([point]);
   expect(sent).toEqual([{ action: 'add_current_position_marker', data: point }]);
 });
@@ -77,6 +76,17 @@ test.each<[string, (opened: ReturnType<typeof open>) => void]>([
   await jest.advanceTimersByTimeAsync(500);
   await locating;
   expect(opened.sent).toEqual([]);
+});
+
+test('the map goes to a station with its lines, unless the rider goes elsewhere before', async () => {
+  const { stations, sent, moveTo } = open(rider);
+  const station = { lng: 120.2, lat: 30.2 };
+  await stations.follow(station, Promise.resolve(true));
+  await stations.follow(home, Promise.resolve(false));
+  const late = stations.follow(home, Promise.resolve(true));
+  moveTo('120.1,30.1');
+  await late;
+  expect(sent).toEqual([{ action: 'add_current_position_marker', data: station }]);
 });
 
 test('without a fix nothing happens', async () => {

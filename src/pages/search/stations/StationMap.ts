@@ -37,19 +37,22 @@ export class StationMap {
     private readonly pauses: LocatingPauses,
   ) {}
 
-  /** Looks around a place, or around the rider where that has no position. */
+  /** Begins at a place, or at the rider where that has no position, once the map is there. */
   open = async (place: MaybePoint): Promise<void> => {
     const counts = this.moves.begin();
     const point = await this.pointOf(place);
     if (!counts()) return;
     this.position = point;
-    await this.getList();
+    void this.getList();
+    this.moveTo(point);
   };
 
-  /** Moves to a place, or to the rider where that has no position. */
-  centre = async (place: MaybePoint): Promise<void> => {
-    const { lng, lat } = await this.pointOf(place);
-    this.map.current?.postMessage({ action: 'add_current_position_marker', data: { lng, lat } });
+  /** Moves to a station once its `lines` have come, unless the rider has moved the map meanwhile. */
+  follow = async (station: MaybePoint, lines: Promise<boolean>): Promise<void> => {
+    const counts = this.moves.begin();
+    if (!(await lines)) return;
+    const point = await this.pointOf(station);
+    if (counts()) this.moveTo(point);
   };
 
   /** Moves to the rider, unless they have moved the map meanwhile. */
@@ -61,7 +64,7 @@ export class StationMap {
     void this.getList();
     await pause(this.pauses.before);
     if (!counts()) return;
-    await this.centre(found);
+    this.moveTo(found);
     await pause(this.pauses.after);
   };
 
@@ -77,6 +80,10 @@ export class StationMap {
     this.queries.close();
     this.moves.close();
   };
+
+  private moveTo({ lng, lat }: MapPoint): void {
+    this.map.current?.postMessage({ action: 'add_current_position_marker', data: { lng, lat } });
+  }
 
   private async getList(): Promise<void> {
     const counts = this.queries.begin();

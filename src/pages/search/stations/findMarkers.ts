@@ -1,5 +1,4 @@
-import { SUCCESS } from '@/api/envelope';
-import { answerOf } from '@/api/endpoint';
+import { dataOr } from '@/api/endpoint';
 import { getNearLineByQuery } from '@/api/lineData';
 import type { MapPoint } from '@/pages/linedetail/mapkit/MapMessage';
 
@@ -9,6 +8,9 @@ interface Located {
   gCJ02Lng: MapPoint['lng'];
   gCJ02Lat: MapPoint['lat'];
 }
+
+/** One that can't be drawn would keep those after it from the map. */
+const isPlaced = ({ lng, lat }: StationMarker) => !!lng && !!lat;
 
 const toMarker = <Found extends Located>(found: Found, type: '1' | '2', name: string) => ({
   ...found,
@@ -21,11 +23,11 @@ const toMarker = <Found extends Located>(found: Found, type: '1' | '2', name: st
 /** The stations around a point, then its card points; nothing where the service does not tell. */
 export async function findMarkers({ lng, lat }: MapPoint): Promise<StationMarker[] | undefined> {
   const query = { lon: lng, lat, radius: '500', ctype: 'gcj02' } as const;
-  const answer = await answerOf(getNearLineByQuery(query));
-  if (answer?.code !== SUCCESS) return undefined;
-  const { stations = [], ykts = [] } = answer.data ?? {};
+  const found = await dataOr(getNearLineByQuery(query), undefined);
+  if (!found) return undefined;
+  const { stations = [], ykts = [] } = found;
   return [
     ...stations.map((station) => toMarker(station, '1', station.stationName)),
     ...ykts.map((point) => toMarker(point, '2', point.yktName)),
-  ];
+  ].filter(isPlaced);
 }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import type { MapHandle } from '@/pages/linedetail/mapkit/AmapWebView';
 
@@ -15,16 +15,8 @@ export function useStationMap(place: MaybePoint, pauses: LocatingPauses) {
   const map = useRef<MapHandle<HomeMapCommand>>(null);
   const [source] = useState(HomeMap);
   const [stations] = useState(() => new StationMap(map, calls, pauses));
+  useEffect(() => stations.close, [stations]);
 
-  const open = useEffectEvent(() => stations.open(place));
-  useEffect(() => {
-    void open();
-    return stations.close;
-  }, [stations]);
-
-  const onLoad = () => {
-    void stations.open(place);
-    void stations.centre(place);
-  };
+  const onLoad = () => void stations.open(place);
   return { map, source, onLoad, stations };
 }

@@ -51,7 +51,7 @@ export class PlanSearch {
     const counts = this.searches.begin();
     const { asked } = this;
     const request = tripRequest(asked.trip, asked.strategy);
-    if (!request) return this.onChange({ ...asked, routes: this.answered?.routes });
+    if (!request) return this.onChange(asked);
 
     this.onChange({ ...asked, isSearching: true });
     try {

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 
 import { createGateway, type Gateway } from '../../../../../gateway/createGateway';
 
-import { Approaching, nothingKnown } from './Approaching';
+import { Approaching } from './Approaching';
 
 const VEHICLES = '/nextbus/nextbus/v2/getLineInfoById';
 const CROWDING = '/nextbus/nextbus/v2/getBusCrowded';
@@ -10,23 +10,20 @@ const TIMETABLE = '/nextbus/nextbus/v2/getBusTimePlan';
 
 let gateway: Gateway;
 let approaching: Approaching;
-let state = nothingKnown;
 
 const pass = (seconds = 1) => jest.advanceTimersByTimeAsync(seconds * 1000);
 const vehicles = (...numbers: string[]) => ({
   data: { busListBefore: numbers.map((busGps) => ({ busGps })) },
 });
-const shown = () => state.busInfoList.map(({ busGps }) => busGps);
+const state = () => approaching.state.current();
+const shown = () => state().busInfoList.map(({ busGps }) => busGps);
 
 beforeEach(() => {
   jest.useFakeTimers({ now: dayjs('2025-03-04 21:00').toDate() });
   gateway = createGateway();
   globalThis.fetch = gateway.fetch;
   gateway.always(CROWDING, { data: { vehicleCode: 1, passengerLoadRate: 90 } });
-  state = nothingKnown;
-  approaching = new Approaching({ lineUuid: '12_0', statSeq: 5 }, (next) => {
-    state = next;
-  });
+  approaching = new Approaching({ lineUuid: '12_0', statSeq: 5 });
 });
 
 afterEach(() => {
@@ -42,11 +39,11 @@ test('vehicles, crowding and timetable are asked for every 20 seconds', async ()
   expect(gateway.requests.map(({ path }) => path)).toEqual([VEHICLES, CROWDING, TIMETABLE]);
   expect(gateway.requests[0]?.data).toEqual({ lineUuid: '12_0', statSeq: 5 });
   expect(shown()).toEqual(['1', '2']);
-  expect(state.crowding.vehicleMap.get('1')).toBe(3);
+  expect(state().crowding.vehicleMap.get('1')).toBe(3);
 
   await pass(20);
   expect(shown()).toEqual(['2']);
-  expect(state.nextbus).toBe('22:00 ~ 22:05');
+  expect(state().nextbus).toBe('22:00 ~ 22:05');
 });
 
 test('a failure leaves the list as it is, an answer without vehicles empties it', async () => {
@@ -64,8 +61,9 @@ test('an answer that comes after the screen has closed changes nothing', async (
   gateway.always(VEHICLES, { ...vehicles('1'), delay: 3000 });
   approaching.open();
   await pass();
+  const before = state();
   approaching.close();
   await pass(60);
-  expect(state).toBe(nothingKnown);
+  expect(state()).toBe(before);
   expect(gateway.requests).toHaveLength(1);
 });

@@ -6,6 +6,7 @@ import { getBusTimePlan, getLineInfoById } from '@/api/lineData';
 import type { BusInfo } from '@/api/lineRecords';
 import type { Numeric } from '@/api/numeric';
 import { Latest } from '@/utils/latest';
+import { Observed } from '@/utils/Observed';
 import { Poll } from '@/utils/poll';
 
 import { EMPTY_LINE_CROWDING, fetchLineCrowding, type LineCrowding } from '../../mapkit/crowding';
@@ -20,7 +21,7 @@ export interface ApproachState {
   nextbus: string;
 }
 
-export const nothingKnown: ApproachState = {
+const nothingKnown: ApproachState = {
   busInfoList: [],
   crowding: EMPTY_LINE_CROWDING,
   nextbus: '--:-- ~ --:--',
@@ -30,16 +31,13 @@ const REFRESH_MS = 20_000;
 
 /** Keeps up to date what comes to one station of a line. */
 export class Approaching {
+  readonly state = new Observed(nothingKnown);
   /** Departures are read on the day on which the screen was opened. */
   private readonly nowDay = dayjs().format('YYYY-MM-DD ');
-  private state = nothingKnown;
   private readonly loads = new Latest();
   private readonly poll = new Poll(() => void this._get_Line_Vehicles(), REFRESH_MS);
 
-  constructor(
-    private readonly asked: { lineUuid: string; statSeq: Numeric },
-    private readonly onChange: (state: ApproachState) => void,
-  ) {}
+  constructor(private readonly asked: { lineUuid: string; statSeq: Numeric }) {}
 
   open(): void {
     this.poll.start();
@@ -51,26 +49,21 @@ export class Approaching {
     this.loads.close();
   }
 
-  private set(change: Partial<ApproachState>): void {
-    this.state = { ...this.state, ...change };
-    this.onChange(this.state);
-  }
-
   private async _get_Line_Vehicles(): Promise<void> {
     const counts = this.loads.begin();
     const answer = await answerOf(getLineInfoById(this.asked));
     if (!answer || !counts()) return;
-    if (answer.code !== SUCCESS) return this.set({ busInfoList: [] });
+    if (answer.code !== SUCCESS) return this.state.set({ busInfoList: [] });
 
     const crowding = await fetchLineCrowding(this.asked.lineUuid);
     if (!counts()) return;
-    this.set({ busInfoList: answer.data?.busListBefore ?? [], crowding });
+    this.state.set({ busInfoList: answer.data?.busListBefore ?? [], crowding });
     await this._getBustimeTable(counts);
   }
 
   private async _getBustimeTable(counts: () => boolean): Promise<void> {
     const { lineUuid } = this.asked;
     const nextbus = nextDeparture(await dataOr(getBusTimePlan({ lineUuid }), []), this.nowDay);
-    if (nextbus && counts()) this.set({ nextbus });
+    if (nextbus && counts()) this.state.set({ nextbus });
   }
 }

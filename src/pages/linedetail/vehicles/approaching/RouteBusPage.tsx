@@ -19,11 +19,17 @@ import { PlannedRow } from './PlannedRow';
 import { useApproaching } from './useApproaching';
 import { useBlink } from './useBlink';
 
-type Params = Partial<LinedetailRoutes['RouteBusPage']>;
+type Params = LinedetailRoutes['RouteBusPage'];
 
 /** The vehicles on their way to the rider's station, and the next one to leave. */
-export function RouteBusPage({ route: { params = {} } }: ScreenProps<Params | undefined>) {
+export function RouteBusPage({ route: { params = {} } }: ScreenProps<Partial<Params> | undefined>) {
   const { lineDetail, stationInfo } = params;
+  // A link from outside may lack them.
+  if (!lineDetail || !stationInfo) return <MyHeader />;
+  return <ComingVehicles lineDetail={lineDetail} stationInfo={stationInfo} />;
+}
+
+function ComingVehicles({ lineDetail, stationInfo }: Params) {
   const { busInfoList, crowding, nextbus } = useApproaching(lineDetail, stationInfo);
   const isDiscounted = useDiscounts();
   const opacity = useBlink();
@@ -37,27 +43,23 @@ export function RouteBusPage({ route: { params = {} } }: ScreenProps<Params | un
       <Image source={imgs.routedetail.mapBg} style={styles.map} alt="" />
       <MyHeader />
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + s(24) }]}>
-        {lineDetail && (
-          <LineTitle line={lineDetail} isDiscounted={isDiscounted(lineDetail.s2eNum)} />
-        )}
+        <LineTitle line={lineDetail} isDiscounted={isDiscounted(lineDetail.s2eNum)} />
         <ListGroup>
-          {lineDetail &&
-            stationInfo &&
-            busInfoList.map((busInfo) => (
-              <VehicleRow
-                key={busInfo.busGps}
-                vehicle={busInfo}
-                station={stationInfo}
-                level={pickBusCrowdingLevel(crowding, busInfo)}
-                timeMark={liveDot}
-                onPress={() =>
-                  routerHelper.navigate({
-                    name: 'BusMapPage',
-                    params: { lineDetail, stationInfo, busInfo },
-                  })
-                }
-              />
-            ))}
+          {busInfoList.map((busInfo) => (
+            <VehicleRow
+              key={busInfo.busGps}
+              vehicle={busInfo}
+              station={stationInfo}
+              level={pickBusCrowdingLevel(crowding, busInfo)}
+              timeMark={liveDot}
+              onPress={() =>
+                routerHelper.navigate({
+                  name: 'BusMapPage',
+                  params: { lineDetail, stationInfo, busInfo },
+                })
+              }
+            />
+          ))}
           <PlannedRow span={nextbus} />
         </ListGroup>
       </ScrollView>

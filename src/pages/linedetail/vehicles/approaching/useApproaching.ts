@@ -1,18 +1,16 @@
 import { useEffect, useState } from 'react';
 
 import type { LineDetail, StationInfo } from '@/api/lineRecords';
+import { useObserved } from '@/utils/Observed';
 
-import { Approaching, nothingKnown } from './Approaching';
+import { Approaching } from './Approaching';
 
 /** What comes to the station, for as long as the screen is there. */
-export function useApproaching(line?: LineDetail, station?: StationInfo) {
-  const [state, setState] = useState(nothingKnown);
-  const [lineUuid, statSeq] = [line?.lineUuid, station?.statSeq];
+export function useApproaching({ lineUuid }: LineDetail, { statSeq }: StationInfo) {
+  const [approaching] = useState(() => new Approaching({ lineUuid, statSeq }));
   useEffect(() => {
-    if (!lineUuid || statSeq === undefined) return;
-    const approaching = new Approaching({ lineUuid, statSeq }, setState);
     approaching.open();
     return () => approaching.close();
-  }, [lineUuid, statSeq]);
-  return state;
+  }, [approaching]);
+  return useObserved(approaching.state);
 }

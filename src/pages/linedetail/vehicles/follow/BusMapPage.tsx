@@ -4,6 +4,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/app/navigation/routeTable';
 import { MyHeader } from '@/components/MyHeader';
 import { colors } from '@/components/theme';
+import { useObserved } from '@/utils/Observed';
 import { s } from '@/utils/scaleSize';
 
 import { FloatingButtons } from '../../detail/FloatingButtons';
@@ -14,7 +15,7 @@ import type { LinedetailRoutes } from '../../routes';
 
 import { FollowedVehicle } from './FollowedVehicle';
 import { OtherVehicles } from './OtherVehicles';
-import { beginning, VehicleFollow } from './VehicleFollow';
+import { VehicleFollow } from './VehicleFollow';
 
 type Params = LinedetailRoutes['BusMapPage'];
 
@@ -30,8 +31,8 @@ function FollowMap({ opened }: { opened: Params }) {
   const { lineDetail, stationInfo } = opened;
   const map = useRef<MapHandle<BusMapCommand>>(null);
   const [page] = useState(BusMap);
-  const [line, setLine] = useState(() => beginning(opened.busInfo));
-  const [follow] = useState(() => new VehicleFollow(opened, map, setLine));
+  const [follow] = useState(() => new VehicleFollow(opened, map));
+  const line = useObserved(follow.line);
   useEffect(() => {
     follow.open();
     return () => follow.close();

@@ -4,7 +4,7 @@ import { toastUtil } from '@/components/overlay/toast';
 import { createGateway, type Gateway } from '../../../../../gateway/createGateway';
 import type { BusMapCommand } from '../../mapkit/BusMap';
 
-import { beginning, VehicleFollow } from './VehicleFollow';
+import { VehicleFollow } from './VehicleFollow';
 
 const KINDS = '/nextbus/nextbus/v2/getBusNoList';
 const VEHICLES = '/nextbus/nextbus/v2/getLineInfoById';
@@ -36,13 +36,13 @@ const opened = {
 
 let gateway: Gateway;
 let follow: VehicleFollow;
-let state = beginning(opened.busInfo);
 let sent: BusMapCommand[] = [];
 
 const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
 const answer = (busListBefore: BusInfo[], busListAfter: BusInfo[] = []) => ({
   data: { busListBefore, busListAfter, roads: [[{ seq: 1, distancePercent: 1, level: 3 }]] },
 });
+const state = () => follow.line.current();
 const actions = () => sent.map(({ action }) => action);
 const sentLast = <Action extends BusMapCommand['action']>(action: Action) =>
   sent.findLast((command) => command.action === action) as Extract<
@@ -62,9 +62,7 @@ beforeEach(() => {
   sent = [];
   tell.mockClear();
   const map = { current: { postMessage: (command: BusMapCommand) => void sent.push(command) } };
-  follow = new VehicleFollow(opened, map, (next) => {
-    state = next;
-  });
+  follow = new VehicleFollow(opened, map);
 });
 
 afterEach(async () => {
@@ -98,7 +96,7 @@ test('the line is drawn around the followed vehicle', async () => {
     true,
   ]);
   expect(sentLast('set_crowding').data.oneResult).toHaveLength(1);
-  expect(state.isLoading).toBe(false);
+  expect(state().isLoading).toBe(false);
 });
 
 test('every 20 seconds it has moved on, and at the end all of the line lies behind it', async () => {
@@ -107,7 +105,7 @@ test('every 20 seconds it has moved on, and at the end all of the line lies behi
   gateway.always(VEHICLES, answer([bus('B')], [bus('A', 3)]));
   await pass(20);
   expect(passed()).toBe(4);
-  expect(state.busInfo?.busGps).toBe('A');
+  expect(state().busInfo?.busGps).toBe('A');
   expect(tell).not.toHaveBeenCalled();
 });
 
@@ -115,13 +113,13 @@ test('when it has left the line the nearest one is followed, and the rider hears
   follow.open();
   gateway.next(VEHICLES, answer([bus('B')]), answer([]), answer([]), answer([bus('C')]));
   await pass(2);
-  expect(state.busInfo?.busGps).toBe('B');
+  expect(state().busInfo?.busGps).toBe('B');
   await pass(40);
-  expect(state.busInfo).toBeUndefined();
+  expect(state().busInfo).toBeUndefined();
   expect(actions().at(-1)).toBe('set_crowding');
   expect(sentLast('set_FitView')).toBeDefined();
   await pass(20);
-  expect(state.busInfo?.busGps).toBe('C');
+  expect(state().busInfo?.busGps).toBe('C');
   expect(tell.mock.calls).toEqual([
     ['车辆已到达终点站,已为您切换到最近车辆'],
     ['车辆已到达终点站'],
@@ -147,7 +145,7 @@ test('a path that could not be had is asked for again, also after a zoom', async
   follow.open();
   await pass(2);
   expect(sent).toEqual([]);
-  expect(state.isLoading).toBe(false);
+  expect(state().isLoading).toBe(false);
   follow.hear({ action: 'mapZoomend', data: 14 });
   await pass(20);
   expect(actions()).toContain('set_polyLine');
@@ -157,9 +155,9 @@ test('a tapped vehicle is followed, a tapped station is not', async () => {
   follow.open();
   await pass(2);
   follow.hear({ action: 'clickMarker', data: { ...stations[0], lng: 120, lat: 30 } });
-  expect(state.isLoading).toBe(false);
+  expect(state().isLoading).toBe(false);
   follow.hear({ action: 'clickMarker', data: bus('B') });
-  expect(state).toMatchObject({ isLoading: true, busInfo: { busGps: 'B' } });
+  expect(state()).toMatchObject({ isLoading: true, busInfo: { busGps: 'B' } });
   await pass(2);
   expect(sentLast('bus_maker').data.find(({ isNowBus }) => isNowBus)?.busGps).toBe('B');
 });
@@ -181,7 +179,7 @@ test('a long line is drawn all the same when nobody measures it', async () => {
   follow.open();
   await pass(12);
   expect(passed()).toBe(1);
-  expect(state.isLoading).toBe(false);
+  expect(state().isLoading).toBe(false);
 });
 
 test('a map that loads late gets what was drawn before', async () => {

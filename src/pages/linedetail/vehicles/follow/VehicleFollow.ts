@@ -12,6 +12,7 @@ import type {
 } from '@/api/lineRecords';
 import { toastUtil } from '@/components/overlay/toast';
 import { Latest } from '@/utils/latest';
+import { Observed } from '@/utils/Observed';
 import { pause } from '@/utils/pause';
 import { Poll } from '@/utils/poll';
 
@@ -22,9 +23,9 @@ import type { MapVehicleItem } from '../../mapkit/MapMessage';
 import { toPath } from '../../records/path';
 import { withLooks } from '../../records/vehicles';
 import type { LinedetailRoutes } from '../../routes';
-import { crowdingCommand, stationsCommand } from '../../session/mapCommands';
+import { crowdingCommand, stationsCommand, vehiclesCommand } from '../../session/mapCommands';
 
-import { centreCommand, pathCommand, vehiclesCommand } from './followCommands';
+import { centreCommand, pathCommand } from './followCommands';
 import { followVehicle } from './followVehicle';
 import { nearestPoint } from './nearestPoint';
 
@@ -38,12 +39,7 @@ export interface FollowState {
   isLoading: boolean;
 }
 
-export const beginning = (busInfo: BusInfo): FollowState => ({
-  busInfo,
-  busInfoList: [],
-  crowding: EMPTY_LINE_CROWDING,
-  isLoading: true,
-});
+const nothingKnown = { busInfoList: [], crowding: EMPTY_LINE_CROWDING, isLoading: true };
 
 const REFRESH_MS = 20_000;
 const FIRST_ZOOM = 14;
@@ -55,7 +51,7 @@ type Counts = () => boolean;
 
 /** Follows one vehicle of a line on the line's map. */
 export class VehicleFollow {
-  private state: FollowState;
+  readonly line: Observed<FollowState>;
   private roadsArr: RoadSections = [];
   private linePoint: LinePoint[] = [];
   private busTypeArr: VehicleKindList = {};
@@ -70,9 +66,8 @@ export class VehicleFollow {
   constructor(
     private readonly opened: LinedetailRoutes['BusMapPage'],
     private readonly map: RefObject<MapHandle<BusMapCommand> | null>,
-    private readonly onChange: (state: FollowState) => void,
   ) {
-    this.state = beginning(opened.busInfo);
+    this.line = new Observed<FollowState>({ ...nothingKnown, busInfo: opened.busInfo });
   }
 
   open(): void {
@@ -86,13 +81,13 @@ export class VehicleFollow {
   }
 
   follow = (busInfo: BusInfo): void => {
-    this.set({ busInfo, isLoading: true });
+    this.line.set({ busInfo, isLoading: true });
     void this.init();
   };
 
   refresh = (): void => {
     this.isOnceLoad = true;
-    this.set({ isLoading: true });
+    this.line.set({ isLoading: true });
     void this.init();
   };
 
@@ -106,12 +101,13 @@ export class VehicleFollow {
 
   /** What was drawn before the map's page had loaded is lost. */
   drawAgain = (): void => {
-    if (this.drawing.length > 0) this.tell(...this.drawing, centreCommand(this.state.busInfo));
+    if (this.drawing.length === 0) return;
+    this.tell(...this.drawing);
+    this.centre();
   };
 
-  private set(change: Partial<FollowState>): void {
-    this.state = { ...this.state, ...change };
-    if (this.cycles.isOpen()) this.onChange(this.state);
+  private centre(): void {
+    this.tell(centreCommand(this.line.current().busInfo));
   }
 
   private tell(...commands: BusMapCommand[]): void {
@@ -123,7 +119,7 @@ export class VehicleFollow {
     const counts = this.cycles.begin();
     void this.getBusTypeListData();
     if (await this._get_Line_Vehicles(counts)) await this.setMap(counts);
-    if (counts()) this.set({ isLoading: false });
+    if (counts()) this.line.set({ isLoading: false });
   }
 
   private async getBusTypeListData(): Promise<void> {
@@ -139,16 +135,16 @@ export class VehicleFollow {
     const answer = await answerOf(getLineInfoById({ lineUuid, statSeq: stationInfo.statSeq }));
     if (!answer || !counts()) return false;
     if (answer.code !== SUCCESS) {
-      this.set({ busInfoList: [] });
+      this.line.set({ busInfoList: [] });
       return this._getLinePointInfoByLineId(counts);
     }
     this.take(answer.data ?? {});
-    void fetchLineCrowding(lineUuid).then((crowding) => this.set({ crowding }));
+    void fetchLineCrowding(lineUuid).then((crowding) => this.line.set({ crowding }));
     return !needsPath || this._getLinePointInfoByLineId(counts);
   }
 
   private take(answer: LineVehicles): void {
-    const { vehicles, busInfo, isLost } = followVehicle(answer, this.state.busInfo);
+    const { vehicles, busInfo, isLost } = followVehicle(answer, this.line.current().busInfo);
     if (isLost) {
       toastUtil.message(`车辆已到达终点站${busInfo ? ',已为您切换到最近车辆' : ''}`);
     }
@@ -157,7 +153,7 @@ export class VehicleFollow {
       isNowBus: vehicles[index] === busInfo,
     }));
     this.roadsArr = answer.roads ?? [];
-    this.set({ busInfo, busInfoList });
+    this.line.set({ busInfo, busInfoList });
   }
 
   private async _getLinePointInfoByLineId(counts: Counts): Promise<boolean> {
@@ -172,19 +168,20 @@ export class VehicleFollow {
 
   private async moveCenter(counts: Counts): Promise<void> {
     await pause(CENTRING_PAUSE_MS);
-    if (counts()) this.tell(centreCommand(this.state.busInfo));
+    if (counts()) this.centre();
   }
 
   private async setMap(counts: Counts): Promise<void> {
     void this.moveCenter(counts);
     const { linePoint, roadsArr } = this;
+    const { lineDetail } = this.opened;
     const path = toPath(linePoint);
-    const nearest = await nearestPoint(this.state.busInfo, path);
+    const nearest = await nearestPoint(this.line.current().busInfo, path);
     await pause(DRAWING_PAUSE_MS);
     if (!counts()) return;
     this.drawing = [
       pathCommand(path, nearest, this.isOnceLoad),
-      vehiclesCommand(this.state.busInfoList, this.opened.lineDetail, path),
+      vehiclesCommand({ lineDetail, linePoint }, this.line.current().busInfoList),
       stationsCommand(this.opened, this.mapZoom),
       crowdingCommand({ linePoint, roadsArr }),
     ];

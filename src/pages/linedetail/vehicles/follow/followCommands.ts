@@ -1,7 +1,6 @@
-import type { BusInfo, LineDetail } from '@/api/lineRecords';
+import type { BusInfo } from '@/api/lineRecords';
 
 import type { BusMapCommand } from '../../mapkit/BusMap';
-import type { MapVehicleItem } from '../../mapkit/MapMessage';
 import { lineDrawing } from '../../mapkit/roadCrowding';
 import type { PathPoint } from '../../records/path';
 
@@ -23,9 +22,3 @@ export const pathCommand = (
   action: 'set_polyLine',
   data: { polyLine: lineDrawing(path.slice(0, nearest + 1), path.slice(nearest + 1)), isOnceLoad },
 });
-
-export const vehiclesCommand = (
-  vehicles: MapVehicleItem[],
-  { stName }: LineDetail,
-  lineArr: PathPoint[],
-): BusMapCommand => ({ action: 'bus_maker', data: vehicles, name: stName, lineArr });

@@ -2,7 +2,7 @@ import type { Dayjs } from 'dayjs';
 
 import { dayOf, wholeDays } from '../wholeDays';
 
-export interface QuickRange {
+interface QuickRange {
   label: string;
   startTime: string;
   endTime: string;

@@ -11,7 +11,7 @@ import type { BoardingStation, Start } from './officerRoute';
 
 const METRES_PER_MINUTE = 80;
 
-export const walkText = (metres: number): string =>
+const walkText = (metres: number): string =>
   `${Math.round(metres)}米 (${Math.ceil(metres / METRES_PER_MINUTE)}分钟)`;
 
 const boardingStation = (station: NearbyStation | StationInfo): BoardingStation => ({
