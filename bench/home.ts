@@ -5,13 +5,14 @@ import { stops } from '../gateway/city/plan';
 import type { Gateway } from '../gateway/createGateway';
 
 import type { Figures } from './Figures';
-import { framesDuring, longest, rate } from './frames';
+import { framesDuring, longest, rate, workDuring } from './frames';
 import { held } from './leftovers';
 import { slowDown } from './openApp';
 
 const STATIONS = 100;
 const SLOWDOWN = 4;
 const REFRESH_MS = 30_000;
+const SCROLL_MS = REFRESH_MS + 5000;
 const HOUR_MS = 3_600_000;
 /** The servers answer in real time, also where the page's clock is driven. */
 const ANSWERED_MS = 100;
@@ -46,7 +47,7 @@ async function openAllStations(page: Page, gateway: Gateway): Promise<void> {
 /** Up and down through the list until every station was refreshed once. */
 async function scrollThroughRefresh(page: Page): Promise<void> {
   const session = await page.context().newCDPSession(page);
-  const end = Date.now() + REFRESH_MS + 5000;
+  const end = Date.now() + SCROLL_MS;
   for (let way = -1; Date.now() < end; way = -way) {
     await session.send('Input.synthesizeScrollGesture', {
       x: 180,
@@ -124,7 +125,9 @@ export async function measureHome(page: Page, gateway: Gateway): Promise<Figures
   await slowDown(page, SLOWDOWN);
   const scrolled = await framesDuring(page, () => scrollThroughRefresh(page));
   await slowDown(page, 1);
+  const work = await workDuring(page, () => scrollThroughRefresh(page));
   return {
+    'work for each second of scrolling, ms': (1000 * work) / SCROLL_MS,
     'frames a second while scrolled': rate(scrolled),
     'longest frame while scrolled, ms': longest(scrolled),
     ...(await measureHour(page)),

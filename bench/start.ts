@@ -21,17 +21,17 @@ declare global {
 /** Wraps the bundle's own way to define a module, so that each tells when it runs. */
 function countModules(): void {
   const counts = { defined: 0, run: 0 };
-  let define: Define;
+  let define: Define | undefined;
   const countingDefine: Define = (factory, ...rest) => {
     counts.defined++;
     const counted: Factory = (...args) => {
       counts.run++;
       return factory(...args);
     };
-    define(counted, ...rest);
+    define?.(counted, ...rest);
   };
   Object.defineProperty(window, '__d', {
-    get: () => countingDefine,
+    get: () => define && countingDefine,
     set: (given: Define) => {
       define = given;
     },

@@ -68,6 +68,16 @@ test('each tab shows a code that a reader reads', async ({ page, gateway }) => {
   await expect(order(page, '东站快线')).toBeVisible();
 });
 
+test('the district’s tab wears nothing of the rider’s skin', async ({ page, gateway }) => {
+  gateway.riders.owner.skin = 2;
+  const decorations = page.locator('img[src*="/skins/2/"]');
+  await page.goto('/');
+  await openTab(page, '地铁');
+  await expect(decorations).not.toHaveCount(0);
+  await tab(page, '汐湾公交').click();
+  await expect(decorations).toHaveCount(0);
+});
+
 test('an order that the custom-bus pages hand over opens once', async ({ page, gateway }) => {
   const orderData = { orderNo: 'C2', returnTime: '2025-01-04 21:30' };
   gateway.next(`${CUSTOM_BUS}/buyTicketQuery`, { data: { state: 1, ownerData } });

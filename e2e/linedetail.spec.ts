@@ -64,6 +64,27 @@ test('a tapped station shows its own arrivals, in both directions', async ({ pag
   });
 });
 
+test('a map that loads late shows the line too, and from afar fewer names', async ({
+  page,
+  gateway,
+}) => {
+  await page.route('**/standin/map.js*', async (route) => {
+    await page.waitForTimeout(3000);
+    await route.continue();
+  });
+  await openLine(page, gateway, { lineUuid: '12_0', cur_station_name: '文化宫' });
+  await expect(station(page, '文化宫')).toHaveAccessibleName(/候车站/);
+  await expect(lineMap(page).getByText('澈港医院')).toBeVisible();
+  await expect(page.frameLocator('iframe').last().getByText('澈港东站')).toBeAttached();
+
+  // The map first moves to the rider's station.
+  await page.waitForTimeout(500);
+  await page.mouse.move(187, 120);
+  await page.mouse.wheel(0, 200);
+  await expect(lineMap(page).getByText('澈港医院')).toHaveCount(0);
+  await expect(lineMap(page).getByText('文化宫')).toBeVisible();
+});
+
 test('a line that goes one way does not turn', async ({ page, gateway }) => {
   await openLine(page, gateway, { lineUuid: '24_0' });
   await expect(heading(page, '24路')).toBeVisible();

@@ -66,5 +66,5 @@ const styles = StyleSheet.create({
     fontSize: s(15),
   },
   /** It may reach under the empty edge of the field's button. */
-  longLabel: { marginRight: -s(10), fontSize: s(11.5) },
+  longLabel: { marginRight: -s(10), fontSize: s(11) },
 });

@@ -97,6 +97,7 @@ test('a line opens step by step, at the station nearest to the rider', async () 
   });
   expect(station('市民广场').mtroeList).toHaveLength(2);
   expect(sent).toEqual([
+    'bus_maker',
     'strip 5',
     'set_stations',
     'segment_search',
@@ -120,11 +121,15 @@ test.each<[string, Partial<LineRef>, string]>([
 describe('a station that is not on this direction', () => {
   const ref = { lineUuid: '12_0', cur_station_name: '体育中心' };
 
-  test('turns the line, once', async () => {
+  test('turns the line, once, and for good', async () => {
+    const found = { lineDirection: '1', stationInfo: { statName: '体育中心' } };
     gateway.next(LINE, lineWith('东站', '西站'));
     await opened(ref);
     expect(asked(LINE)).toEqual([{ lineUuid: '12_0' }, { lineUuid: '12_1' }]);
-    expect(state()).toMatchObject({ lineDirection: '1', stationInfo: { statName: '体育中心' } });
+    expect(state()).toMatchObject(found);
+    await run(session.init);
+    expect(asked(LINE).slice(2)).toEqual([{ lineUuid: '12_1' }]);
+    expect(state()).toMatchObject(found);
   });
 
   test('is given up when the other direction lacks it too', async () => {
@@ -142,6 +147,7 @@ describe('a station that is not on this direction', () => {
       lineDirection: '0',
       buttonIsOK: true,
       stationInfo: { statName: '市民广场' },
+      lineMsg: expect.stringContaining('施工') as string,
     });
 
     await opened({ lineUuid: '24_0', cur_station_name: '体育中心' });
@@ -176,9 +182,11 @@ describe('turning the line', () => {
   test('takes the vehicles and the path of the old direction away', async () => {
     const before = state().linePoint;
     gateway.next(PATH, { delay: 5000 });
+    sent.length = 0;
     void session.reverse();
     expect(state().buttonIsOK).toBe(false);
     await pass();
+    expect(sent).toEqual(['bus_maker']);
     expect(state()).toMatchObject({
       lineDirection: '1',
       busPosition: [],

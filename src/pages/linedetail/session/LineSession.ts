@@ -50,11 +50,14 @@ export class LineSession {
   private init_cur_station_namel = '';
   /** The line may still turn by itself, once, to find that station. */
   private initPageReversal = true;
+  /** The direction to begin with. */
+  private opening: LineDirection;
 
   constructor(
     private readonly ref: Partial<LineRef>,
     private readonly views: LineViews,
   ) {
+    this.opening = openingDirection(ref.lineUuid);
     this.maps = new LineMaps(views, this.line.current, this.vehicles.state.current);
   }
 
@@ -62,7 +65,7 @@ export class LineSession {
   init = async (): Promise<void> => {
     this.init_cur_station_namel = this.ref.cur_station_name ?? '';
     void this.vehicles.loadKinds();
-    await this.load(openingDirection(this.ref.lineUuid));
+    await this.load(this.opening);
   };
 
   close = (): void => {
@@ -131,23 +134,14 @@ export class LineSession {
     const needsPath = isOnceLoad || this.line.current().linePoint.length === 0;
     if (needsPath && !(await this.loadPath(counts))) return;
     await this.loadTransfers(counts);
-    if (!counts()) return;
-
-    const take = async (loading: Promise<Partial<LineState>>) => {
-      const change = await loading;
-      if (counts()) this.line.set(change);
-    };
-    void take(loadNotice(this.lineUuid()));
-    void take(loadStopStates(this.lineUuid()));
-    this.favourite = take(loadFavourite(this.lineUuid()));
-    await this.chooseFocus(counts);
+    if (counts()) await this.chooseFocus(counts);
   }
 
   /** No line came: the one on view stays, and gets a station if it has none yet. */
   private async stay(counts: Counts): Promise<void> {
     const { lineDetail, stationInfo } = this.line.current();
     this.line.set({ buttonIsOK: !!lineDetail });
-    if (lineDetail && !stationInfo) await this.focusNearest(counts);
+    if (lineDetail && !stationInfo) await this.settle(counts);
   }
 
   private show(line: LineDetail, lineDirection: LineDirection, canReversing: boolean): void {
@@ -189,10 +183,24 @@ export class LineSession {
 
   private async chooseFocus(counts: Counts): Promise<void> {
     const wanted = this.init_cur_station_namel;
-    const station = wanted && this.findStation(wanted);
-    if (station) return this.focus(station);
-    if (wanted && this.initPageReversal && this.line.current().canReversing) return this.reverse();
-    return this.focusNearest(counts);
+    const station = wanted ? this.findStation(wanted) : undefined;
+    const canTurn = this.initPageReversal && this.line.current().canReversing;
+    if (station || !wanted || !canTurn) return this.settle(counts, station);
+    // A return to the app begins where the station is.
+    this.opening = otherDirection(this.opening);
+    return this.reverse();
+  }
+
+  /** This direction it is: asks what is new about it, and goes to the rider's station. */
+  private async settle(counts: Counts, station?: StationInfo): Promise<void> {
+    const take = async (loading: Promise<Partial<LineState>>) => {
+      const change = await loading;
+      if (counts()) this.line.set(change);
+    };
+    void take(loadNotice(this.lineUuid()));
+    void take(loadStopStates(this.lineUuid()));
+    this.favourite = take(loadFavourite(this.lineUuid()));
+    await (station ? this.focus(station) : this.focusNearest(counts));
   }
 
   private async focusNearest(counts: Counts): Promise<void> {

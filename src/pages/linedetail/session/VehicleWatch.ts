@@ -30,8 +30,8 @@ export class VehicleWatch {
   private readonly vehicles = new Poll(() => void this.askVehicles(), VEHICLES_MS);
   private readonly shortTurns = new Poll(() => void this.askShortTurns(), SHORT_TURNS_MS);
 
-  /** `onAnswer` hears when the vehicles have been told anew. */
-  constructor(private readonly onAnswer: () => void) {}
+  /** `onChange` hears when the line has other vehicles, or has them elsewhere. */
+  constructor(private readonly onChange: () => void) {}
 
   async loadKinds(): Promise<void> {
     this.busTypeArr = await dataOr(getBusNoList(), this.busTypeArr);
@@ -54,6 +54,7 @@ export class VehicleWatch {
   forget(): void {
     this.clearTime();
     this.state.set(noVehicles);
+    this.onChange();
   }
 
   watchShortTurns(lineUuid: string): void {
@@ -86,7 +87,7 @@ export class VehicleWatch {
       busPosition: withLooks([...(busListAfter ?? []), ...busInfoList], this.busTypeArr),
       roadsArr: roads ?? [],
     });
-    this.onAnswer();
+    this.onChange();
 
     const crowding = await fetchLineCrowding(asked.lineUuid);
     if (this.asked?.lineUuid === asked.lineUuid) this.state.set({ crowding });

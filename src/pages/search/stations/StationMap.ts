@@ -27,7 +27,6 @@ export type MaybePoint = { lng?: Numeric; lat?: Numeric };
 
 /** The map of a screen, with the stations around its middle. */
 export class StationMap {
-  private position?: MapPoint;
   private readonly queries = new Latest();
   private readonly moves = new Latest();
 
@@ -42,8 +41,7 @@ export class StationMap {
     const counts = this.moves.begin();
     const point = await this.pointOf(place);
     if (!counts()) return;
-    this.position = point;
-    void this.getList();
+    void this.getList(point);
     this.moveTo(point);
   };
 
@@ -60,8 +58,7 @@ export class StationMap {
     const counts = this.moves.begin();
     const found = await this.calls.riderPosition();
     if (!found || !counts()) return;
-    this.position = found;
-    void this.getList();
+    void this.getList(found);
     await pause(this.pauses.before);
     if (!counts()) return;
     this.moveTo(found);
@@ -72,8 +69,7 @@ export class StationMap {
     if (answer.action !== 'mapMoveend') return;
     this.moves.cancel();
     const [lng = '', lat = ''] = answer.data.split(',');
-    this.position = { lng, lat };
-    void this.getList();
+    void this.getList({ lng, lat });
   };
 
   close = (): void => {
@@ -85,9 +81,9 @@ export class StationMap {
     this.map.current?.postMessage({ action: 'add_current_position_marker', data: { lng, lat } });
   }
 
-  private async getList(): Promise<void> {
+  private async getList(around: MapPoint): Promise<void> {
     const counts = this.queries.begin();
-    const data = this.position && (await this.calls.findMarkers(this.position));
+    const data = await this.calls.findMarkers(around);
     if (data && counts()) this.map.current?.postMessage({ action: 'set_stations', data });
   }
 
