@@ -9,6 +9,8 @@ import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
+import { LineEnds } from '../LineEnds';
+
 interface Props {
   /** The line's number, which is known before the rest. */
   number?: string;
@@ -44,11 +46,7 @@ export function LineSummary({ number, line, badge, isFavourite, ...on }: Props) 
         <Action picture={routedetail.huanwei} label="换向" onPress={on.onReverse} />
         <Action picture={routedetail.tip} label="提醒" onPress={on.onRemind} />
       </View>
-      <View style={styles.ends}>
-        <Text style={styles.end}>{line?.startName}</Text>
-        {line && <Image source={routedetail.zhi} style={styles.arrow} alt="开往" />}
-        <Text style={styles.end}>{line?.endName}</Text>
-      </View>
+      <LineEnds line={line} />
       <Info line={line} onPress={on.onOpenInfo} />
     </View>
   );
@@ -91,15 +89,6 @@ const styles = StyleSheet.create({
   action: { width: s(50), minHeight: s(50), alignItems: 'center', justifyContent: 'center' },
   picture: { width: s(24), height: s(24) },
   caption: { fontSize: s(12) },
-  ends: {
-    minHeight: s(24),
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    columnGap: s(8),
-  },
-  end: { fontSize: s(16), fontWeight: 'bold' },
-  arrow: { width: s(24), height: s(8) },
   info: {
     minHeight: s(44),
     flexDirection: 'row',

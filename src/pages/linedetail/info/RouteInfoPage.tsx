@@ -12,6 +12,7 @@ import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 import { useLoaded } from '@/utils/useLoaded';
 
+import { LineEnds } from '../LineEnds';
 import { withTerminals } from '../records/withTerminals';
 import type { KnownLine } from '../routes';
 
@@ -43,13 +44,7 @@ export function RouteInfoPage({ route }: ScreenProps<{ lineDetail: KnownLine } |
         <Text style={styles.number} role="heading">
           {line && (known?.s2eNum ?? line.s2eNum)}路
         </Text>
-        {line && (
-          <View style={styles.ends}>
-            <Text style={styles.end}>{line.startName}</Text>
-            <Image source={imgs.routedetail.zhi} style={styles.arrow} alt="开往" />
-            <Text style={styles.end}>{line.endName}</Text>
-          </View>
-        )}
+        <LineEnds line={line} />
       </View>
       <InfoTabs titles={['概况', '公告']} selected={tabActiveIndex} onSelect={setTabActiveIndex} />
       <ScrollView contentContainerStyle={styles.content}>
@@ -65,8 +60,5 @@ const styles = StyleSheet.create({
   map: { position: 'absolute', width: '100%', height: s(210) },
   line: { minHeight: s(84), paddingHorizontal: s(16), paddingBottom: s(12) },
   number: { fontSize: s(32), fontWeight: 'bold', color: colors.primary },
-  ends: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: s(8) },
-  end: { fontSize: s(16), fontWeight: 'bold' },
-  arrow: { width: s(24), height: s(8) },
   content: { flexGrow: 1, paddingTop: s(4), paddingBottom: s(24) },
 });

@@ -1,12 +1,13 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { LineDetail } from '@/api/lineRecords';
-import { imgs } from '@/assets/imgs';
 import { lineState } from '@/components/getLineState';
 import { Tag } from '@/components/Tag';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
+
+import { LineEnds } from '../../LineEnds';
 
 const [discount] = lineState;
 
@@ -24,11 +25,7 @@ export const LineTitle = ({ line, isDiscounted }: Props) => (
       </Text>
       {isDiscounted && <Tag text={discount.smallText} colour={discount.color} />}
     </View>
-    <View style={styles.row}>
-      <Text style={styles.end}>{line.startName}</Text>
-      <Image source={imgs.routedetail.zhi} style={styles.arrow} alt="开往" />
-      <Text style={styles.end}>{line.endName}</Text>
-    </View>
+    <LineEnds line={line} />
     <Text style={styles.hours}>
       {`首 ${line.lineStart}  末 ${line.lineEnd} 票价: ${line.price}元`}
     </Text>
@@ -39,7 +36,5 @@ const styles = StyleSheet.create({
   box: { gap: s(4), paddingHorizontal: s(4), paddingBottom: s(14) },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: s(8) },
   number: { fontSize: s(32), fontWeight: 'bold', color: colors.primary },
-  end: { fontSize: s(16), fontWeight: 'bold' },
-  arrow: { width: s(24), height: s(8) },
   hours: { fontSize: s(13), color: colors.secondaryText },
 });
