@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { s } from '@/utils/scaleSize';
 
+import { Dimmed } from './overlay/Dimmed';
 import { Overlay } from './overlay/Overlay';
 import { colors } from './theme';
 
@@ -25,9 +26,9 @@ export function RnModal({ visible, onRequestClose, clostTime, label = '提示', 
   if (!visible) return null;
   return (
     <Overlay label={label} onRequestClose={onRequestClose}>
-      <View style={styles.dim}>
+      <Dimmed>
         <View style={styles.box}>{children}</View>
-      </View>
+      </Dimmed>
     </Overlay>
   );
 }
@@ -47,12 +48,6 @@ function useTimedClose(close: () => void, time = 0): void {
 }
 
 const styles = StyleSheet.create({
-  dim: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.dim,
-  },
   box: {
     width: s(343),
     maxHeight: s(600),

@@ -6,6 +6,7 @@ import { imgs } from '@/assets/imgs';
 import { s } from '@/utils/scaleSize';
 
 import { Button } from './Button';
+import { Dimmed } from './overlay/Dimmed';
 import { Overlay } from './overlay/Overlay';
 import { Text } from './Text';
 import { colors } from './theme';
@@ -34,7 +35,7 @@ export function SignInPrizeModal({ modalVisible, closeFun, prizeId, ...props }: 
   const title = props.congratulations ? '恭喜获得' : '签到成功';
   return (
     <Overlay label={`${title}，${props.prizeNameList.join('，')}`} onRequestClose={closeFun}>
-      <View style={styles.dim}>
+      <Dimmed deep>
         <Button label="关闭" onPress={closeFun} style={StyleSheet.absoluteFill}>
           <></>
         </Button>
@@ -60,7 +61,7 @@ export function SignInPrizeModal({ modalVisible, closeFun, prizeId, ...props }: 
             <Text style={styles.note}>奖励预计在2小时内到账</Text>
           </View>
         </View>
-      </View>
+      </Dimmed>
     </Overlay>
   );
 }
@@ -79,12 +80,6 @@ const PrizeTile = ({ type, name }: { type: Numeric; name?: string }) => (
 );
 
 const styles = StyleSheet.create({
-  dim: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.deepDim,
-  },
   card: {
     width: s(300),
     alignItems: 'center',

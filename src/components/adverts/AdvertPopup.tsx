@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { Advert } from '@/api/adverts';
@@ -12,6 +12,7 @@ import { s } from '@/utils/scaleSize';
 
 import { Button } from '../Button';
 import { Icon } from '../Icon';
+import { Dimmed } from '../overlay/Dimmed';
 import { Overlay } from '../overlay/Overlay';
 import { Text } from '../Text';
 import { colors } from '../theme';
@@ -40,7 +41,7 @@ export function AdvertPopup({ advert, showTime, onSuccess, onError }: Props) {
 
   return (
     <Overlay label="广告">
-      <View style={styles.screen}>
+      <Dimmed>
         {showTime !== -1 && (
           <Text style={[styles.countdown, { top: top + s(16) }]}>{left}秒后关闭</Text>
         )}
@@ -64,18 +65,12 @@ export function AdvertPopup({ advert, showTime, onSuccess, onError }: Props) {
           width={s(36)}
           style={styles.close}
         />
-      </View>
+      </Dimmed>
     </Overlay>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.dim,
-  },
   countdown: {
     position: 'absolute',
     right: s(16),

@@ -9,6 +9,7 @@ import { Text } from '../Text';
 import { colors } from '../theme';
 
 import type { Dialog, DialogButton } from './dialog';
+import { Dimmed } from './Dimmed';
 
 interface Props extends Dialog {
   onPress: (button: DialogButton) => void | Promise<void>;
@@ -23,7 +24,7 @@ export function DialogBox(props: Props) {
   const accented = !!accent && { color: accent };
   const stacked = buttons.length > SIDE_BY_SIDE;
   return (
-    <View style={styles.dim}>
+    <Dimmed>
       <View style={styles.box}>
         {!!title && (
           <Text style={[styles.title, !content && styles.onlyTitle, accented]} role="heading">
@@ -56,17 +57,11 @@ export function DialogBox(props: Props) {
           ))}
         </View>
       </View>
-    </View>
+    </Dimmed>
   );
 }
 
 const styles = StyleSheet.create({
-  dim: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.dim,
-  },
   box: {
     width: s(300),
     maxHeight: '80%',

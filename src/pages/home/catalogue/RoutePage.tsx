@@ -4,17 +4,20 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { useEvent } from '@/app/useEvent';
 import { MyHeader } from '@/components/MyHeader';
 import { SearchBox } from '@/components/SearchBox';
+import { Tabs } from '@/components/Tabs';
 import { colors } from '@/components/theme';
 
 import { FeedbackButton } from './FeedbackButton';
 import { RouteCollectList } from './RouteCollectList';
 import { RouteDitieList } from './RouteDitieList';
 import { RouteGongjiaoList } from './RouteGongjiaoList';
-import { RouteTabs, type RouteTab } from './RouteTabs';
+
+const TITLES = ['公交', '地铁', '收藏'];
+const [BUS, METRO, FAVOURITES] = [0, 1, 2];
 
 /** The tab "路线": the city's lines, and the rider's own among them. */
 export function RoutePage() {
-  const [tab, setTab] = useState<RouteTab>('公交');
+  const [tab, setTab] = useState(BUS);
   const [searchText, setSearchText] = useState('');
   useEvent('keyboardDis', Keyboard.dismiss);
 
@@ -22,14 +25,14 @@ export function RoutePage() {
     <View style={styles.page}>
       <MyHeader title="路线" leftView={null} />
       <SearchBox
-        label={tab === '地铁' ? '搜索地铁线路' : '搜索公交线路'}
+        label={tab === METRO ? '搜索地铁线路' : '搜索公交线路'}
         onChangeText={setSearchText}
       />
-      <RouteTabs active={tab} onChange={setTab} />
+      <Tabs titles={TITLES} selected={tab} onSelect={setTab} />
       <View style={styles.content}>
-        {tab === '公交' && <RouteGongjiaoList searchText={searchText} />}
-        {tab === '地铁' && <RouteDitieList searchText={searchText} />}
-        {tab === '收藏' && <RouteCollectList />}
+        {tab === BUS && <RouteGongjiaoList searchText={searchText} />}
+        {tab === METRO && <RouteDitieList searchText={searchText} />}
+        {tab === FAVOURITES && <RouteCollectList />}
         <FeedbackButton />
       </View>
     </View>

@@ -1,4 +1,4 @@
-import { renderHook, waitFor } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { store } from '@/app/store';
 
@@ -15,4 +15,15 @@ test('a list that is on view follows what other screens change', async () => {
   await waitFor(() => expect(result.current.favourites).toHaveLength(1));
   await toggleFavourite({ lineUuid: '8_1', s2eNum: '8' });
   await waitFor(() => expect(result.current.favourites).toHaveLength(2));
+});
+
+test('quick taps on both directions of a line add one favourite', async () => {
+  const gateway = createGateway();
+  globalThis.fetch = gateway.fetch;
+  await store.save('token', 't-1001-1');
+  const { result } = renderHook(() => useFavourites());
+  await waitFor(() => expect(result.current.favourites).toHaveLength(1));
+  const taps = ['8_0', '8_1'].map((lineUuid) => result.current.toggle({ lineUuid, s2eNum: '8' }));
+  await act(() => Promise.all(taps));
+  expect(result.current.favourites?.map(({ lineUuid }) => lineUuid)).toEqual(['12_0', '8_0']);
 });

@@ -7,6 +7,7 @@ import type { LineDetail } from '@/api/lineRecords';
 import type { ScreenProps } from '@/app/navigation/routeTable';
 import { imgs } from '@/assets/imgs';
 import { MyHeader } from '@/components/MyHeader';
+import { Tabs } from '@/components/Tabs';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
@@ -16,7 +17,6 @@ import { LineEnds } from '../LineEnds';
 import { withTerminals } from '../records/withTerminals';
 import type { KnownLine } from '../routes';
 
-import { InfoTabs } from './InfoTabs';
 import { LineNoticeList } from './LineNoticeList';
 import { LineOverview } from './LineOverview';
 
@@ -46,7 +46,7 @@ export function RouteInfoPage({ route }: ScreenProps<{ lineDetail: KnownLine } |
         </Text>
         <LineEnds line={line} />
       </View>
-      <InfoTabs titles={['概况', '公告']} selected={tabActiveIndex} onSelect={setTabActiveIndex} />
+      <Tabs titles={['概况', '公告']} selected={tabActiveIndex} onSelect={setTabActiveIndex} />
       <ScrollView contentContainerStyle={styles.content}>
         {line && tabActiveIndex === 0 && <LineOverview line={line} />}
         {line && tabActiveIndex === 1 && <LineNoticeList lineUuid={line.lineUuid} />}

@@ -5,6 +5,7 @@ import type { ScreenProps } from '@/app/navigation/routeTable';
 import { useBackKey } from '@/app/useBackKey';
 import { imgs } from '@/assets/imgs';
 import { MyHeader } from '@/components/MyHeader';
+import { Tabs } from '@/components/Tabs';
 import { colors } from '@/components/theme';
 import { TripEnds } from '@/components/TripEnds';
 import { s } from '@/utils/scaleSize';
@@ -13,8 +14,10 @@ import type { Trip } from '../routes';
 
 import { endLabel, startLabel } from './endpoint';
 import { PlanList } from './PlanList';
-import { StrategyTabs } from './StrategyTabs';
 import { usePlanSearch } from './usePlanSearch';
+
+/** What riders care for most, in the order in which the service counts them. */
+const STRATEGIES = ['最快捷', '少换乘', '少步行'];
 
 /** A screen that is open already may be asked for another trip. */
 export const GoBusStopListPage = ({ route }: ScreenProps<Trip | undefined>) => (
@@ -45,9 +48,10 @@ function PlansScreen({ trip }: { trip: Trip }) {
         onSwap={() => void search.swap()}
       />
       <View style={styles.answers}>
-        <StrategyTabs
-          active={view.strategy}
-          onChoose={(strategy) => void search.search({ strategy })}
+        <Tabs
+          titles={STRATEGIES}
+          selected={view.strategy}
+          onSelect={(strategy) => void search.search({ strategy })}
         />
         <PlanList
           {...view}
