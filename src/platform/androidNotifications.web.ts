@@ -1,6 +1,6 @@
 import type { Notifications, ServiceTask } from './notifications';
 import { noticeStrip } from './standIn/noticeStrip';
-import { callPhone } from './standIn/phone';
+import { callPhone, phoneEvents } from './standIn/phone';
 
 const call = (operation: string, ...args: unknown[]) => callPhone('Notifications', operation, args);
 
@@ -10,6 +10,10 @@ let removeOngoing = () => {};
 export const androidNotifications: Notifications = {
   register(task) {
     runTask = task;
+    // A phone may start the service by itself, with the notice that it still shows.
+    phoneEvents('Notifications').addListener('foregroundService', (notice) =>
+      task(notice as Parameters<ServiceTask>[0]),
+    );
     void call('registerForegroundService');
   },
 

@@ -9,7 +9,7 @@ import { startVoiceOnce, voiceRounds } from './startVoiceOnce';
 
 const ROUND_MS = 10_000;
 
-let wanted = false;
+let wasClosed = false;
 let timer: IntervalId | undefined;
 
 function stopTimer(): void {
@@ -21,7 +21,7 @@ function stopTimer(): void {
 export const voiceBroadcast = {
   /** Shows the ongoing notice; the broadcast runs with it. */
   async open(lines: BroadcastLine[]): Promise<void> {
-    wanted = true;
+    wasClosed = false;
     await restartForegroundService();
     await notifications.requestPermission();
     await notifications.show({
@@ -38,14 +38,14 @@ export const voiceBroadcast = {
   run(): void {
     stopTimer();
     // The rider may have left while the notice was on its way.
-    if (!wanted) return void restartForegroundService();
+    if (wasClosed) return void restartForegroundService();
     timer = backgroundInterval.start(() => void startVoiceOnce(), ROUND_MS);
     void startVoiceOnce();
   },
 
   /** What is being spoken goes on to its end. */
   close(): void {
-    wanted = false;
+    wasClosed = true;
     stopTimer();
     voiceRounds.cancel();
   },
