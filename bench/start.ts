@@ -15,6 +15,7 @@ type Define = (factory: Factory, ...rest: unknown[]) => void;
 declare global {
   interface Window {
     moduleCounts: { defined: number; run: number };
+    firstTabAt?: number;
   }
 }
 
@@ -39,12 +40,23 @@ function countModules(): void {
   window.moduleCounts = counts;
 }
 
+/** Notes when the first tab has been painted. The page itself has to: it answers nobody while it draws. */
+function noteFirstTab(): void {
+  const look = (_: MutationRecord[], observer: MutationObserver) => {
+    if (!document.querySelector('[role=tab]')) return;
+    observer.disconnect();
+    requestAnimationFrame(() => setTimeout(() => (window.firstTabAt = performance.now())));
+  };
+  new MutationObserver(look).observe(document, { childList: true, subtree: true });
+}
+
+/** From the request for the page to the painted main frame. */
 async function timeToMain(page: Page): Promise<number> {
+  await page.addInitScript(noteFirstTab);
   await slowDown(page, SLOWDOWN);
-  const begin = Date.now();
   await page.goto('/');
-  await page.getByRole('tab', { name: '首页' }).waitFor();
-  return Date.now() - begin;
+  const time = await page.waitForFunction(() => window.firstTabAt);
+  return (await time.jsonValue()) ?? NaN;
 }
 
 async function timeOf(browser: Browser, address: string): Promise<number> {

@@ -21,7 +21,7 @@ const callsOf = (operation: string) => phone.calls.filter((call) => call.operati
 
 async function start(answer: unknown) {
   jest.mocked(queryAdvertByLocation).mockReturnValue(Promise.resolve(answer) as never);
-  void showSplashAd(enterMain);
+  showSplashAd(enterMain);
   await jest.advanceTimersByTimeAsync(1000);
 }
 

@@ -29,7 +29,11 @@ async function loadSdkSplash(placement: string): Promise<void> {
 /** What the server wants to be seen first: nothing, or an advert of the SDK. */
 async function playSplash(): Promise<void> {
   try {
-    const record = await advertsOf(AdvertisingSpaceID.appOpen);
+    // The server is asked while the SDK gets ready.
+    const [record] = await Promise.all([
+      advertsOf(AdvertisingSpaceID.appOpen),
+      TobidAdHandle.initAd(),
+    ]);
     const advert = record?.advertGroupVos?.[0];
     if (!advert || !sameCode(record?.contentType, 2)) return;
     await loadSdkSplash(placementId(placementIds(advert)));
@@ -38,12 +42,8 @@ async function playSplash(): Promise<void> {
   }
 }
 
-/**
- * Readies the advertising SDK and starts the splash advert, which then runs on by itself. However it
- * ends, the rider gets to the main frame.
- */
-export async function showSplashAd(enterMain: () => void): Promise<void> {
-  await TobidAdHandle.initAd();
+/** Starts the splash advert. However it ends, the rider gets to the main frame. */
+export function showSplashAd(enterMain: () => void): void {
   void playSplash().then(() => {
     enterMain();
     showHomeAd();

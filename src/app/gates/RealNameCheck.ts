@@ -13,6 +13,9 @@ import { store } from '../store';
 
 type Passed = (user: UserRecord) => void | Promise<void>;
 
+/** The ride code lies behind this gate: on a good network nothing may stand before it. */
+const QUICK_MS = 400;
+
 const isVerified = (user: UserRecord) => user.isTrue === '1';
 
 /** The rider's record as the server has it now. */
@@ -24,7 +27,7 @@ async function loadUser(): Promise<UserRecord | undefined> {
 
 async function loadUserOrTell(): Promise<UserRecord | undefined> {
   try {
-    return await withProgress('请稍后', loadUser());
+    return await withProgress('请稍后', loadUser(), QUICK_MS);
   } catch {
     toastUtil.message('未查到您的用户信息');
     return undefined;

@@ -15,15 +15,15 @@ import { fetchLineLists } from './fetchLineLists';
 async function openMain(): Promise<void> {
   const { hasUpdate } = await appUpdate.checkUpdate();
   if (hasUpdate) enterMain();
-  else await showSplashAd(enterMain);
+  else showSplashAd(enterMain);
 }
 
+/** Nothing here waits for the other, so that the rider gets to the main frame soon. */
 export async function initSdksAndData(): Promise<void> {
-  await attempt(bindMetroOnce);
+  void attempt(bindMetroOnce);
   void attempt(async () => XiwanBusHandle.Init(await device.uniqueId()));
-  // Both listen before the first screen that could ask for them.
-  await attempt(startReminder);
-  await attempt(startBroadcast);
+  void attempt(startReminder);
+  void attempt(startBroadcast);
   await attempt(openMain);
   void fetchLineLists();
 }

@@ -11,9 +11,21 @@ import { addLayer } from './layers';
 export const showProgress = (text: string): (() => void) =>
   addLayer(<Progress text={text} />, { label: text || '加载中' }).close;
 
-/** Shows `text` until `work` has ended, well or not. */
-export async function withProgress<T>(text: string, work: Promise<T>): Promise<T> {
-  const hide = showProgress(text);
+/** Leaves out what would only flash. */
+function showProgressLater(text: string, delay: number): () => void {
+  let hide = () => {};
+  const timer = setTimeout(() => {
+    hide = showProgress(text);
+  }, delay);
+  return () => {
+    clearTimeout(timer);
+    hide();
+  };
+}
+
+/** Shows `text` until `work` has ended, well or not; with a `delay`, only if it takes longer. */
+export async function withProgress<T>(text: string, work: Promise<T>, delay = 0): Promise<T> {
+  const hide = delay ? showProgressLater(text, delay) : showProgress(text);
   try {
     return await work;
   } finally {

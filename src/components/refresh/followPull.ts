@@ -19,13 +19,10 @@ export function followPull(list: HTMLElement, { onPull, onRelease }: PullListene
   let start: PointerEvent | undefined;
   let distance = 0;
 
-  /** At its top the list leaves fingers that move down to us, and scrolls with all others by itself. */
-  const shareTouches = () => {
-    list.style.touchAction = list.scrollTop <= 0 ? 'pan-x pan-down' : 'auto';
-  };
+  const isAtTop = () => list.scrollTop <= 0;
 
   const begin = (event: PointerEvent) => {
-    if (event.isPrimary && list.scrollTop <= 0) start = event;
+    if (event.isPrimary && isAtTop()) start = event;
   };
 
   const move = (event: PointerEvent) => {
@@ -51,10 +48,21 @@ export function followPull(list: HTMLElement, { onPull, onRelease }: PullListene
     distance = 0;
   };
 
-  shareTouches();
+  /** Else the browser takes the finger's way for scrolling. */
+  const keepFromScrolling = (event: TouchEvent) => {
+    if (distance > 0 && event.cancelable) event.preventDefault();
+  };
+
+  /** With this listener every touch waits for the page, so it is there at the top only. */
+  const watchTouches = () => {
+    if (isAtTop()) list.addEventListener('touchmove', keepFromScrolling, { passive: false });
+    else list.removeEventListener('touchmove', keepFromScrolling);
+  };
+
+  watchTouches();
   const listeners = new AbortController();
   const { signal } = listeners;
-  list.addEventListener('scroll', shareTouches, { signal, passive: true });
+  list.addEventListener('scroll', watchTouches, { signal, passive: true });
   list.addEventListener('pointerdown', begin, { signal });
   document.addEventListener('pointermove', move, { signal });
   document.addEventListener('pointerup', end, { signal });

@@ -52,20 +52,28 @@ export function MainTabPage({ route }: Props) {
     void store.get('ISBindPerson').then((mode) => setTabs(tabsOf(Number(mode) === 1)));
   }, []);
 
-  // The first switch waits for the pages, so that they hear its events.
-  const ready = tabs.length > 0;
+  // The way to the ride code is there first: the home page takes longer to draw.
+  const hasBar = tabs.length > 0;
+  const [hasPages, setHasPages] = useState(false);
   useEffect(() => {
-    if (!ready) return;
+    if (!hasBar) return;
+    const frame = requestAnimationFrame(() => setTimeout(() => setHasPages(true)));
+    return () => cancelAnimationFrame(frame);
+  }, [hasBar]);
+
+  // The first switch waits for the pages, so that they hear its events.
+  useEffect(() => {
+    if (!hasPages) return;
     const first = route.params?.index ?? 0;
     void goTo(first in tabs ? first : 0);
     // It runs once, whatever params come later.
     // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [ready]);
+  }, [hasPages]);
 
   return (
     <View style={styles.page}>
       <View style={[styles.pages, { marginBottom: BAR_HEIGHT + bottom }]}>
-        <TabPages tabs={tabs} selected={selected} />
+        {hasPages && <TabPages tabs={tabs} selected={selected} />}
       </View>
       <TabBar tabs={tabs} selected={selected} onSelect={goTo} onRideCode={openRideCode} />
     </View>

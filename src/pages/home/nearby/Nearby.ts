@@ -39,6 +39,7 @@ export interface NearbyState extends BadgeLists {
 const NEAR_METRES = 500;
 const OPENED_AT_FIRST = 2;
 const REFRESH_MS = 30_000;
+const AT_A_TIME = 2;
 
 /** The stations around the rider with their arrivals, kept up to date while the tab is in front. */
 export class Nearby {
@@ -151,11 +152,16 @@ export class Nearby {
     this.state.nearbyStationList.forEach(({ loads }) => loads.close());
   }
 
-  /** Refreshes the open cards. */
+  /** Refreshes the open cards from the top, few at a time: a long list must go on scrolling. */
   private getBusTimerHandle(): void {
-    this.state.nearbyStationList.forEach(({ isShowDetail }, index) => {
-      if (isShowDetail) void this.get_lines_by_station(index);
-    });
+    const list = this.state.nearbyStationList;
+    const open = [...list.keys()].filter((index) => list[index]!.isShowDetail);
+    const refreshNext = async () => {
+      for (let next = open.shift(); next !== undefined; next = open.shift()) {
+        if (this.state.nearbyStationList[next]?.isShowDetail) await this.get_lines_by_station(next);
+      }
+    };
+    for (let lane = 0; lane < AT_A_TIME; lane++) void refreshNext();
   }
 
   /** Loads a station's lines, and the vehicles of those that are to show. */
