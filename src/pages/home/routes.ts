@@ -1,6 +1,7 @@
-import { notBuilt, screen, type RouteTable } from '@/app/navigation/routeTable';
+import { screen, type RouteTable } from '@/app/navigation/routeTable';
 
 import { MainTabPage } from './frame/MainTabPage';
+import { HomePage } from './HomePage';
 import { FirstFFFBg } from './start/FirstFFFBg';
 
 export interface HomeRoutes {
@@ -13,5 +14,5 @@ export interface HomeRoutes {
 export const homeRoutes: RouteTable<HomeRoutes> = {
   FirstFFFBg: screen(() => FirstFFFBg),
   MainTabPage: screen(() => MainTabPage),
-  HomePage: notBuilt,
+  HomePage: screen(() => HomePage),
 };
