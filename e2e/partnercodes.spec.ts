@@ -4,7 +4,7 @@ import type { Gateway } from '../gateway/createGateway';
 import { rideCodePicture } from '../gateway/rideCodes';
 
 import { readCode, readPicture } from './support/readCode';
-import { button, goTo, says, session, stored } from './support/rider';
+import { button, goTo, says, session, stored, untilTapsCount } from './support/rider';
 import { expect, test } from './support/test';
 
 const LANHE = '/ewm-card/lanhe-call/v1';
@@ -36,6 +36,7 @@ async function openCode(page: Page, gateway: Gateway, city: string, sdk = {}): P
   await sdkAnswers(page, sdk);
   await button(page, '乘车码').click();
   await expect(page.getByRole('tab', { name: '公交', exact: true })).toBeVisible();
+  await untilTapsCount(page);
 }
 
 test.beforeEach(({ preset }) => preset(session));

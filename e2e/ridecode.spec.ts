@@ -5,7 +5,7 @@ import type { Gateway } from '../gateway/createGateway';
 import { measureCode } from './support/measureCode';
 import { openScreen } from './support/openScreen';
 import { readCode } from './support/readCode';
-import { button, session, stored } from './support/rider';
+import { button, session, stored, untilTapsCount } from './support/rider';
 import { expect, test } from './support/test';
 
 const CHANNELS = '/ewm-card/user-account/v1/get-pay-channel';
@@ -34,6 +34,7 @@ async function openCode(page: Page): Promise<void> {
   await page.goto('/');
   await button(page, '乘车码').click();
   await expect(page.getByRole('tab', { name: '公交', exact: true })).toBeVisible();
+  await untilTapsCount(page);
 }
 
 test.beforeEach(async ({ preset, gateway }) => {

@@ -3,6 +3,8 @@ import type { Page } from '@playwright/test';
 import type { Gateway } from '../../gateway/createGateway';
 import type { Target } from '../../src/app/navigation/routerHelper';
 
+import { untilTapsCount } from './rider';
+
 /** Starts the app and opens a screen through an advert over its main page. */
 export async function openScreen(page: Page, gateway: Gateway, target: Target): Promise<void> {
   const custom = JSON.stringify(target);
@@ -15,4 +17,5 @@ export async function openScreen(page: Page, gateway: Gateway, target: Target): 
     .getByRole('dialog', { name: '广告' })
     .getByRole('button', { name: '打开页面' })
     .click();
+  await untilTapsCount(page);
 }

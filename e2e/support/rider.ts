@@ -12,9 +12,12 @@ export const session = {
 
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
-/** Taps what opens a screen. Right after another one has opened the app would ignore it. */
+/** Right after a screen has opened, the app ignores taps that would open another one. */
+export const untilTapsCount = (page: Page) => page.waitForTimeout(550);
+
+/** Taps what opens a screen. */
 export async function goTo(page: Page, name: string, role: 'button' | 'link' = 'button') {
-  await page.waitForTimeout(500);
+  await untilTapsCount(page);
   await page.getByRole(role, { name, exact: true }).click();
 }
 
