@@ -33,7 +33,13 @@ export function HomeTabs({ selected, onSelect }: Props) {
       onPress={() => onSelect(index)}
       style={styles.tab}
     >
-      <Text style={[styles.title, index === selected && styles.selected]}>{title}</Text>
+      <Text
+        style={[styles.title, index === selected && styles.selected]}
+        numberOfLines={1}
+        maxFontSizeMultiplier={1}
+      >
+        {title}
+      </Text>
       {index === selected && <Image source={imgs.home.activeline} style={styles.line} alt="" />}
     </Button>
   );
@@ -60,7 +66,7 @@ export function HomeTabs({ selected, onSelect }: Props) {
 
 const HEIGHT = s(48);
 const SIDE = s(12);
-/** Room for the larger font, too, so that nothing moves when another tab is chosen. */
+/** Room for the app's larger font, so that nothing moves when another tab is chosen. */
 const TAB_WIDTH = s(84);
 const TEST_WIDTH = s(40);
 

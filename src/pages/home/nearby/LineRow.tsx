@@ -1,8 +1,9 @@
 import { memo } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { imgs } from '@/assets/imgs';
 import { Button } from '@/components/Button';
+import { Mark } from '@/components/Mark';
 import { Tag } from '@/components/Tag';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
@@ -63,14 +64,12 @@ export const LineRow = memo(function LineRow({ onPress, ...line }: Props) {
           {line.isSecondAccessible && <Wheelchair />}
         </View>
       </View>
-      <Image source={imgs.common.arrow_right2} style={styles.arrow} alt="" />
+      <Mark source={imgs.common.arrow_right2} width={s(12)} style={styles.arrow} />
     </Button>
   );
 });
 
-const Wheelchair = () => (
-  <Image source={imgs.common.accessibility} style={styles.wheelchair} alt="" />
-);
+const Wheelchair = () => <Mark source={imgs.common.accessibility} width={s(14)} />;
 
 const styles = StyleSheet.create({
   row: {
@@ -88,6 +87,5 @@ const styles = StyleSheet.create({
   arrival: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: s(3) },
   first: { fontSize: s(16), lineHeight: s(24), fontWeight: '600', color: colors.primary },
   second: { fontSize: s(14), lineHeight: s(22), color: colors.faintText },
-  wheelchair: { width: s(14), height: s(14) },
-  arrow: { width: s(12), height: s(12), marginLeft: s(12) },
+  arrow: { marginLeft: s(12) },
 });

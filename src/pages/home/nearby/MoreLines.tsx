@@ -1,7 +1,8 @@
-import { Image, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { imgs } from '@/assets/imgs';
 import { Button } from '@/components/Button';
+import { Mark } from '@/components/Mark';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
@@ -18,7 +19,7 @@ export function MoreLines({ entry, onPress }: { entry: StationEntry; onPress: ()
   return (
     <Button label={label} onPress={onPress} style={styles.bar}>
       <Text style={styles.text}>{label}</Text>
-      <Image source={isAll ? imgs.home.up : imgs.home.down} style={styles.arrow} alt="" />
+      <Mark source={isAll ? imgs.home.up : imgs.home.down} width={s(12)} />
     </Button>
   );
 }
@@ -34,5 +35,4 @@ const styles = StyleSheet.create({
     borderColor: colors.line,
   },
   text: { fontSize: s(13), lineHeight: s(44), textAlign: 'center', color: colors.secondaryText },
-  arrow: { width: s(12), height: s(12) },
 });

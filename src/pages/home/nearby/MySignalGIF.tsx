@@ -1,9 +1,6 @@
-import { Image, StyleSheet } from 'react-native';
-
 import { imgs } from '@/assets/imgs';
+import { Mark } from '@/components/Mark';
 import { s } from '@/utils/scaleSize';
 
 /** Marks a time as live. The picture moves by itself, so that many of them cost no work. */
-export const MySignalGIF = () => <Image source={imgs.common.signal} style={styles.signal} alt="" />;
-
-const styles = StyleSheet.create({ signal: { width: s(6), height: s(6) } });
+export const MySignalGIF = () => <Mark source={imgs.common.signal} width={s(6)} />;

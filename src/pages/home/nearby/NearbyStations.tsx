@@ -1,3 +1,4 @@
+import { Column } from '@/components/Column';
 import { EmptyView } from '@/components/EmptyView';
 
 import { LocationCard } from '../location/LocationCard';
@@ -18,18 +19,20 @@ export function NearbyStations({ nearby, onAllowLocation }: Props) {
   return (
     <>
       {isFirstLoaded && !checkIsLocation && <LocationCard onPress={onAllowLocation} />}
-      {nearbyStationList.map((entry, index) => (
-        <StationCard
-          key={index}
-          entry={entry}
-          index={index}
-          isWaiting={beginGet}
-          discountsLine={state.discountsLine}
-          lineOutage={state.lineOutage}
-          onToggle={nearby.toggleStation}
-          onMore={nearby.moreLines}
-        />
-      ))}
+      <Column>
+        {nearbyStationList.map((entry, index) => (
+          <StationCard
+            key={index}
+            entry={entry}
+            index={index}
+            isWaiting={beginGet}
+            discountsLine={state.discountsLine}
+            lineOutage={state.lineOutage}
+            onToggle={nearby.toggleStation}
+            onMore={nearby.moreLines}
+          />
+        ))}
+      </Column>
       {isFirstLoaded && nearbyStationList.length === 0 && <EmptyView title="暂无附近站点" />}
     </>
   );

@@ -1,7 +1,8 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { imgs } from '@/assets/imgs';
 import { Button } from '@/components/Button';
+import { Mark } from '@/components/Mark';
 import { Tag } from '@/components/Tag';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
@@ -27,7 +28,7 @@ export const StationHeader = ({ name, distance, isNearest, isOpen, ...on }: Prop
         onPress={on.onOpenStation}
         style={styles.name}
       >
-        <Image source={imgs.home.station} style={styles.icon} alt="" />
+        <Mark source={imgs.home.station} width={s(18)} />
         <Text style={styles.title} numberOfLines={1}>
           {name}
         </Text>
@@ -40,7 +41,7 @@ export const StationHeader = ({ name, distance, isNearest, isOpen, ...on }: Prop
       onPress={on.onToggle}
       style={styles.toggle}
     >
-      <Image source={isOpen ? imgs.home.up : imgs.home.down} style={styles.arrow} alt="" />
+      <Mark source={isOpen ? imgs.home.up : imgs.home.down} width={s(14)} />
     </Button>
   </View>
 );
@@ -49,9 +50,7 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', minHeight: s(48) },
   heading: { flexShrink: 1 },
   name: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: s(6) },
-  icon: { width: s(18), height: s(18) },
   title: { flexShrink: 1, fontSize: s(16), fontWeight: '600' },
   distance: { fontSize: s(13), color: colors.secondaryText },
   toggle: { flexGrow: 1, minWidth: s(44), alignItems: 'flex-end', justifyContent: 'center' },
-  arrow: { width: s(14), height: s(14) },
 });

@@ -1,0 +1,10 @@
+import type { CSSProperties } from 'react';
+
+import type { MarkProps } from './Mark';
+
+/** The web toolkit's pictures are three elements each, measured whenever something changes. */
+export function Mark({ source, width, height = width, style }: MarkProps) {
+  // A packaged picture is its address here.
+  const address = String(source);
+  return <img src={address} alt="" style={{ width, height, ...(style as CSSProperties) }} />;
+}
