@@ -39,6 +39,7 @@ test('what a rider picked is there the next time, until it is taken away', async
   await expect(page.getByText('您可以搜索')).toBeVisible();
 
   await box(page).fill('市民');
+  await expect(page.locator('[aria-live]')).toHaveText('找到4条结果');
   await visit(page, /^市民中心/);
   await visit(page, /^市民广场，12路/);
   await box(page).fill('12');

@@ -100,8 +100,10 @@ test('a station shows its minutes, and its neighbours are a tap away', async ({
   const lines = page.getByRole('button', { name: /路，.*开往 .+，/ }).filter({ visible: true });
   await expect(lines).toHaveCount(7);
 
+  gateway.next('/nextbus/nextbus/v2/getNearTransitionInfo', { dropped: true });
   await onMap(page, '图书馆').click();
   await expect(heading(page, '图书馆')).toBeVisible();
+  await button(page, '重新加载').click();
   await expect(lines).toHaveCount(2);
   await page.waitForTimeout(500);
   await lines.first().click();

@@ -29,13 +29,13 @@ export function RideCodeButton({ atCorner = false }: { atCorner?: boolean }) {
 const styles = StyleSheet.create({
   button: {
     minWidth: s(92),
-    height: s(42),
+    minHeight: s(44),
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     gap: s(6),
     paddingHorizontal: s(10),
-    borderRadius: s(21),
+    borderRadius: s(22),
     backgroundColor: colors.surface,
     boxShadow: '0 2px 8px rgba(0, 0, 0, 0.2)',
   },

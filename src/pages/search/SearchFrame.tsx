@@ -1,5 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 
 import { MyHeader } from '@/components/MyHeader';
 import { SearchBox } from '@/components/SearchBox';
@@ -11,15 +11,15 @@ interface Props extends Omit<ComponentProps<typeof SearchBox>, 'label' | 'value'
   children: ReactNode;
 }
 
-/** A screen with the search box at its top. */
+/** A screen with the search box at its top. The rest of it ends above the keyboard. */
 export const SearchFrame = ({ text, children, ...box }: Props) => (
-  <View style={styles.page}>
+  <KeyboardAvoidingView behavior="padding" style={styles.page}>
     <MyHeader title="搜索" />
     <View style={styles.box}>
       <SearchBox label="搜索公交线路、车站、地点" value={text} {...box} />
     </View>
     <View style={styles.content}>{children}</View>
-  </View>
+  </KeyboardAvoidingView>
 );
 
 const styles = StyleSheet.create({

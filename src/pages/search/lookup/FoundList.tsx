@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
@@ -15,17 +16,20 @@ interface Props {
 const SCREENS = 5;
 
 /** One card with any number of rows; those out of sight are not drawn. */
-export const FoundList = ({ entries, renderEntry }: Props) => (
-  <FlatList
-    data={entries}
-    renderItem={({ item }) => renderEntry(item)}
-    keyExtractor={(_, index) => String(index)}
-    ItemSeparatorComponent={Line}
-    windowSize={SCREENS}
-    style={styles.card}
-    keyboardShouldPersistTaps="handled"
-  />
-);
+export function FoundList({ entries, renderEntry }: Props) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <FlatList
+      data={entries}
+      renderItem={({ item }) => renderEntry(item)}
+      keyExtractor={(_, index) => String(index)}
+      ItemSeparatorComponent={Line}
+      windowSize={SCREENS}
+      style={[styles.card, { marginBottom: bottom + s(8) }]}
+      keyboardShouldPersistTaps="handled"
+    />
+  );
+}
 
 const Line = () => <View style={styles.line} />;
 
@@ -34,7 +38,7 @@ const styles = StyleSheet.create({
   card: {
     flexGrow: 0,
     marginHorizontal: s(12),
-    marginVertical: s(8),
+    marginTop: s(8),
     borderRadius: s(12),
     backgroundColor: colors.surface,
   },

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { lineState } from '@/components/getLineState';
 import { Text } from '@/components/Text';
@@ -8,20 +8,23 @@ const [discount] = lineState;
 const HEIGHT = s(22);
 
 /** The lines of a station, as many as fit on one line. */
-export const LineChips = ({ names }: { names: string[] }) => (
-  <View style={styles.strip}>
-    {names.map((name) => (
-      <Text key={name} style={styles.chip}>
-        {name}
-      </Text>
-    ))}
-  </View>
-);
+export function LineChips({ names }: { names: string[] }) {
+  // Texts grow with the phone's own setting, too.
+  const { fontScale } = useWindowDimensions();
+  return (
+    <View style={[styles.strip, { height: HEIGHT * fontScale }]}>
+      {names.map((name) => (
+        <Text key={name} style={styles.chip}>
+          {name}
+        </Text>
+      ))}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
-  strip: { height: HEIGHT, flexDirection: 'row', flexWrap: 'wrap', gap: s(6), overflow: 'hidden' },
+  strip: { flexDirection: 'row', flexWrap: 'wrap', gap: s(6), overflow: 'hidden' },
   chip: {
-    height: HEIGHT,
     paddingHorizontal: s(6),
     borderWidth: 1,
     borderRadius: s(4),

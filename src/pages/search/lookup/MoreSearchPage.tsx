@@ -7,6 +7,7 @@ import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
 import type { SearchType, TripEndpoint } from '../records';
+import { ResultArea } from '../ResultArea';
 import type { SearchRoutes } from '../routes';
 import { SearchFrame } from '../SearchFrame';
 
@@ -14,7 +15,7 @@ import { kindTitles } from './describe';
 import { FoundList } from './FoundList';
 import { FoundRow } from './FoundRow';
 import { pick } from './pick';
-import { ResultArea } from './ResultArea';
+import { resultTexts } from './resultTexts';
 import type { SearchView } from './Search';
 import { useLineMarks } from './useLineMarks';
 import { useSearch } from './useSearch';
@@ -51,7 +52,7 @@ interface ResultProps {
 const AllResults = memo(function AllResults({ view, searchType, start }: ResultProps) {
   const { marks } = useLineMarks();
   return (
-    <ResultArea {...view}>
+    <ResultArea {...view} {...resultTexts}>
       {(results) => (
         <>
           <Text style={styles.title} role="heading">

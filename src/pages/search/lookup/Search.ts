@@ -1,6 +1,7 @@
 import { Latest } from '@/utils/latest';
 
 import type { SearchHistoryEntry } from '../records';
+import { TypingPause } from '../TypingPause';
 
 export interface SearchView {
   /** As it stands in the box. */
@@ -12,11 +13,9 @@ export interface SearchView {
 
 type Find = (text: string, goesOn: () => boolean) => Promise<SearchHistoryEntry[]>;
 
-const TYPING_PAUSE_MS = 350;
-
 /** Searches for what the rider types, as soon as the typing rests. */
 export class Search {
-  private timer?: ReturnType<typeof setTimeout>;
+  private readonly typing = new TypingPause();
   private readonly runs = new Latest();
 
   constructor(
@@ -28,7 +27,7 @@ export class Search {
   type = (text: string): void => {
     this.stop();
     this.onChange({ text });
-    if (text) this.timer = setTimeout(() => void this.onSearch(text), TYPING_PAUSE_MS);
+    if (text) this.typing.start(() => void this.onSearch(text));
   };
 
   /** Puts the text in the box and searches at once. */
@@ -47,7 +46,7 @@ export class Search {
   };
 
   private stop(): void {
-    clearTimeout(this.timer);
+    this.typing.cancel();
     this.runs.cancel();
   }
 }

@@ -5,10 +5,11 @@ import { store } from '@/app/store';
 import { useReturn } from '@/app/useReturn';
 
 import type { SearchType } from '../records';
+import { ResultArea } from '../ResultArea';
 import type { Trip } from '../routes';
 
-import { ResultArea } from './ResultArea';
 import { Results } from './Results';
+import { resultTexts } from './resultTexts';
 import type { SearchView } from './Search';
 import { SearchHistory } from './SearchHistory';
 import { useLineMarks } from './useLineMarks';
@@ -40,7 +41,7 @@ export const SearchContent = memo(function SearchContent({ view, params }: Props
 
   if (!text) return <SearchHistory history={history} {...row} />;
   return (
-    <ResultArea {...view}>
+    <ResultArea {...view} {...resultTexts}>
       {(results) => <Results results={results} onMore={openMore} {...row} />}
     </ResultArea>
   );

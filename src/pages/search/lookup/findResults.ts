@@ -3,6 +3,7 @@ import type { ResponseEnvelope } from '@/api/envelope';
 import { getNearTransitionInfo, getSearchRoad, searchLineAndStatInfo } from '@/api/lineData';
 import { parseLines } from '@/pages/home/catalogue/parseLines';
 
+import { parseStations } from '../parseStations';
 import type {
   FoundLine,
   FoundPlace,
@@ -37,11 +38,10 @@ async function withLines(stations: FoundStation[], ask: Ask): Promise<FoundStati
 
 async function findStations(text: string, ask: Ask, count: number): Promise<FoundStation[]> {
   const { lineStatInfo } = await ask(() => searchLineAndStatInfo({ name: text, type: 1 }), {});
-  const stations = Object.entries(lineStatInfo ?? {}).map(([name, statusId]): FoundStation => ({
+  const stations = parseStations(lineStatInfo ?? {}).map((station): FoundStation => ({
+    ...station,
     searchType: '2',
     searchVal: text,
-    name,
-    statusId,
   }));
   if (stations.length === 0) return stations;
   return (await withLines(stations.slice(0, count), ask)) ?? stations;

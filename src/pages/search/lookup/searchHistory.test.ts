@@ -35,6 +35,16 @@ test('removes what the row shows, even when the list has changed since', async (
   expect((await Promise.all(removals)).at(-1)).toEqual([line('12_0')]);
 });
 
+test('what is no history counts as none', async () => {
+  const broken = [{ old: true }, [null, { searchType: '9' }, station]] as never[];
+  const lists: unknown[] = [];
+  for (const stored of broken) {
+    await store.save('SE_HIST', stored);
+    lists.push(await searchHistory.SAVE_SE_HIST(place));
+  }
+  expect(lists).toEqual([[place], [place, station]]);
+});
+
 test('a full storage loses the new entry alone', async () => {
   await searchHistory.SAVE_SE_HIST(station);
   jest.spyOn(store, 'save').mockRejectedValueOnce(new Error('full'));

@@ -14,9 +14,18 @@ function keyOf(entry: SearchHistoryEntry): string {
 const isSame = (entry: SearchHistoryEntry) => (other: SearchHistoryEntry) =>
   keyOf(entry) === keyOf(other);
 
-/** A list that the phone can't read any more, or has no room for, must not stop the search. */
+const isEntry = (entry: SearchHistoryEntry | null) =>
+  !!entry && ['1', '2', '3'].includes(entry.searchType);
+
+/** What can't be read any more must not stop the search. */
+async function read(): Promise<Entries> {
+  const stored = await store.get('SE_HIST').catch(() => null);
+  return Array.isArray(stored) ? stored.filter(isEntry) : [];
+}
+
+/** Gives the list as it is from then on: unchanged where the phone has no room for it. */
 async function edited(edit: (entries: Entries) => Entries): Promise<Entries> {
-  const entries = (await store.get('SE_HIST').catch(() => null)) ?? [];
+  const entries = await read();
   const after = edit(entries);
   try {
     if (after !== entries) await store.save('SE_HIST', after);

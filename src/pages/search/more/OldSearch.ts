@@ -2,6 +2,7 @@ import type { LineGroup } from '@/api/lineRecords';
 import { Latest } from '@/utils/latest';
 
 import type { SearchLine, SearchStation } from '../records';
+import { TypingPause } from '../TypingPause';
 
 interface Found {
   lines: readonly SearchLine[];
@@ -26,7 +27,6 @@ export interface OldSearchCalls {
   tell(text: string): void;
 }
 
-const TYPING_PAUSE_MS = 350;
 const nothing: Found = { lines: [], stations: [] };
 
 export const noSearch: OldSearchView = {
@@ -43,7 +43,7 @@ export class OldSearch {
   /** Their names stand for lines too. */
   groups: readonly LineGroup[] = [];
   private view = noSearch;
-  private timer?: ReturnType<typeof setTimeout>;
+  private readonly typing = new TypingPause();
   private readonly runs = new Latest();
 
   constructor(
@@ -60,7 +60,7 @@ export class OldSearch {
   startChange = (): void => {
     this.stop();
     if (this.view.isSearching) this.change({ isSearching: false });
-    this.timer = setTimeout(() => void this.onSearch(), TYPING_PAUSE_MS);
+    this.typing.start(() => void this.onSearch());
   };
 
   close = (): void => {
@@ -91,7 +91,7 @@ export class OldSearch {
   }
 
   private stop(): void {
-    clearTimeout(this.timer);
+    this.typing.cancel();
     this.runs.cancel();
   }
 

@@ -24,7 +24,7 @@ const silent = () => {};
 export function SearchAddressPage({ route }: Props) {
   const { name, statusId } = route.params ?? {};
   const { view } = useStationBoard({ name, stationZhpid: statusId }, silent);
-  const { station, lines, isLoading } = view;
+  const { station, lines, state } = view;
   const hasDiscount = useDiscounts();
   const { bottom } = useSafeAreaInsets();
 
@@ -33,7 +33,8 @@ export function SearchAddressPage({ route }: Props) {
       <MyHeader title={station.name} />
       <FlatList
         data={lines}
-        keyExtractor={({ lineUuid }) => lineUuid}
+        // A round trip calls twice at its first stop.
+        keyExtractor={(_, index) => String(index)}
         renderItem={({ item }) => (
           <LineWithEnds
             line={item}
@@ -41,7 +42,7 @@ export function SearchAddressPage({ route }: Props) {
             onPress={() => openLineAt(station, item.lineUuid)}
           />
         )}
-        ListEmptyComponent={isLoading ? <LoadingView /> : <EmptyView title="暂无数据" />}
+        ListEmptyComponent={state === 'loading' ? <LoadingView /> : <EmptyView title="暂无数据" />}
         contentContainerStyle={[styles.content, { paddingBottom: bottom + s(12) }]}
       />
     </View>

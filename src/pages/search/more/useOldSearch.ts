@@ -6,6 +6,8 @@ import { getSearchRoad, getSideBar, searchLineAndStatInfo } from '@/api/lineData
 import { toastUtil } from '@/components/overlay/toast';
 import { parseLines } from '@/pages/home/catalogue/parseLines';
 
+import { parseStations } from '../parseStations';
+
 import { noSearch, OldSearch, type OldSearchCalls } from './OldSearch';
 
 const calls: OldSearchCalls = {
@@ -13,12 +15,9 @@ const calls: OldSearchCalls = {
     const { code, data } = await searchLineAndStatInfo({ name, type });
     if (code !== SUCCESS) throw new RequestFailure('', code);
     const found = data?.lineStatInfo ?? {};
-    if (type === 0) return { lines: parseLines(found) ?? [], stations: [] };
-    const stations = Object.entries(found).map(([station, statusId]) => ({
-      name: station,
-      statusId,
-    }));
-    return { lines: [], stations };
+    return type === 0
+      ? { lines: parseLines(found) ?? [], stations: [] }
+      : { lines: [], stations: parseStations(found) };
   },
 
   findPlaces: async (name) => (await getSearchRoad({ name })).data ?? [],

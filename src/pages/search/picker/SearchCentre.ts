@@ -9,7 +9,7 @@ import type { StationMarker } from '../records';
 
 import type { PickerMapAnswer, PickerMapCommand } from './TravelPlanningMap';
 
-export interface CentreCalls {
+interface CentreCalls {
   findMarkers(around: MapPoint): Promise<StationMarker[] | undefined>;
   riderPosition(): Promise<MapPoint | undefined>;
 }

@@ -42,7 +42,7 @@ test('searches around the newest point, once the typing rests or at once', async
 
 test('a failure is told, and nothing is searched after closing', async () => {
   const tell = jest.spyOn(toastUtil, 'message').mockImplementation();
-  service.mockRejectedValue(new Error('timeout'));
+  service.mockResolvedValue({ status: '0' });
   const { result, unmount } = renderHook(() => usePlaceSearch(() => ({ lng: 120, lat: 30 })));
   await pass(0);
   expect(tell).toHaveBeenCalledWith('网络开小差了，请稍后再试');

@@ -7,8 +7,11 @@ import { usePages } from '@/components/paging/usePages';
 import type { MapPoint } from '@/pages/linedetail/mapkit/MapMessage';
 import { useLatest } from '@/utils/latest';
 
+import { TypingPause } from '../TypingPause';
+
 const PAGE_SIZE = 10;
-const TYPING_PAUSE_MS = 350;
+/** The service has a limit, for one. */
+const REFUSED = '0';
 
 interface PlaceQuery {
   text: string;
@@ -18,13 +21,13 @@ interface PlaceQuery {
 /** Places whose names have the text, the nearest first; without a text all. Nothing on a failure. */
 async function findPlaces({ text, centre: { lng, lat } }: PlaceQuery, page: number) {
   try {
-    const { pois } = await GetInputtipsNew({
+    const { status, pois } = await GetInputtipsNew({
       keywords: text || ' ',
       page_num: page,
       page_size: PAGE_SIZE,
       location: `${lng},${lat}`,
     });
-    return pois ?? [];
+    return status === REFUSED ? undefined : (pois ?? []);
   } catch {
     return undefined;
   }
@@ -37,7 +40,7 @@ export function usePlaceSearch(getCentre: () => MapPoint | undefined) {
   /** What the rows answer. Their next page does too, though text or centre have changed since. */
   const answered = useRef<PlaceQuery>(undefined);
   const latest = useLatest();
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [typing] = useState(() => new TypingPause());
   const pages = usePages<Place>(async (page) => {
     const counts = latest.begin();
     const centre = getCentre();
@@ -52,11 +55,11 @@ export function usePlaceSearch(getCentre: () => MapPoint | undefined) {
   const { reload } = pages;
 
   const change = (typed: string) => {
-    clearTimeout(timer.current);
+    typing.cancel();
     newest.current = typed;
     setText(typed);
   };
-  useEffect(() => () => clearTimeout(timer.current), []);
+  useEffect(() => typing.cancel, [typing]);
 
   return {
     text,
@@ -64,7 +67,7 @@ export function usePlaceSearch(getCentre: () => MapPoint | undefined) {
     /** Searches as soon as the typing rests. */
     type: (typed: string) => {
       change(typed);
-      timer.current = setTimeout(() => void reload(), TYPING_PAUSE_MS);
+      typing.start(() => void reload());
     },
     /** Searches at once. */
     search: (name: string) => {

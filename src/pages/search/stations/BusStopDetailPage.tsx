@@ -28,7 +28,7 @@ const pauses = { before: 500, after: 0 };
 function StationScreen({ first }: { first: Partial<StationRef> }) {
   const map = useStationMap(first, pauses);
   const { view, show } = useStationBoard(first, toastUtil.message);
-  const { station, lines, isLoading } = view;
+  const { station } = view;
 
   return (
     <View style={styles.page}>
@@ -49,8 +49,8 @@ function StationScreen({ first }: { first: Partial<StationRef> }) {
         <RideCodeButton />
       </View>
       <StationLineList
-        lines={lines}
-        isLoading={isLoading}
+        {...view}
+        onReload={() => void show(station)}
         onOpen={({ lineUuid }) => openLineAt(station, lineUuid)}
       />
     </View>

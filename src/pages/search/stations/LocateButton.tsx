@@ -1,6 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { imgs } from '@/assets/imgs';
+import { Announcement } from '@/components/Announcement';
 import { Icon } from '@/components/Icon';
 import { useRefresh } from '@/components/refresh/useRefresh';
 import { Text } from '@/components/Text';
@@ -18,7 +19,9 @@ export function LocateButton({ onLocate, style }: Props) {
   const [isLocating, locate] = useRefresh(onLocate);
   return (
     <View style={[styles.place, style]}>
-      <View aria-live="polite">{isLocating && <Text style={styles.notice}>定位中..</Text>}</View>
+      <Announcement text={isLocating ? '定位中..' : ''}>
+        {isLocating && <Text style={styles.notice}>定位中..</Text>}
+      </Announcement>
       <Icon source={imgs.routedetail.auotAddress} label="定位" onPress={locate} width={s(54)} />
     </View>
   );

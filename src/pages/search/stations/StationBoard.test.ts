@@ -21,8 +21,8 @@ function open(calls: Partial<BoardCalls>) {
   };
   const board = new StationBoard(all, (view) => views.push(view));
   const shown = () => {
-    const { station, lines, isLoading } = views.at(-1)!;
-    return [station.name, lines.map(({ lineUuid }) => lineUuid), isLoading];
+    const { station, lines, state } = views.at(-1)!;
+    return [station.name, lines.map(({ lineUuid }) => lineUuid), state];
   };
   return { board, shown, tell };
 }
@@ -35,31 +35,33 @@ test('another station empties the board, and the answers of the one before no lo
   await new Promise(process.nextTick);
   const second = board.get_lines_by_station({ stationZhpid: 'Z2', name: 'B' });
   await new Promise(process.nextTick);
-  expect(shown()).toEqual(['B', [], true]);
+  expect(shown()).toEqual(['B', [], 'loading']);
   answers[1]!([line('2')]);
   answers[0]!([line('1')]);
   expect(await Promise.all([first, second])).toEqual([false, true]);
-  expect(shown()).toEqual(['B', ['2'], false]);
+  expect(shown()).toEqual(['B', ['2'], 'idle']);
 });
 
-test.each<[string, Partial<BoardCalls>, string[]]>([
-  ['no line calls there', { getLines: async () => [] }, ['没有线路经过此公交站']],
-  ['the service does not know it', { getLines: async () => undefined }, []],
-  ['the vehicles are missing', { addVehicles: async () => undefined }, []],
+test.each<[string, Partial<BoardCalls>, BoardView['state'], string[]]>([
+  ['no line calls there', { getLines: async () => [] }, 'idle', ['没有线路经过此公交站']],
+  ['the service does not know it', { getLines: async () => undefined }, 'idle', []],
+  ['the vehicles are missing', { addVehicles: async () => undefined }, 'failed', []],
   [
     'it is refused',
     { getLines: () => Promise.reject(new RequestFailure('坏了', '5000')) },
+    'failed',
     ['5000'],
   ],
   [
     'there is no network',
     { getLines: () => Promise.reject(new RequestFailure('x')) },
+    'failed',
     ['网络开小差了，请稍后再试'],
   ],
-])('the board is empty when %s', async (_, calls, told) => {
+])('the board is empty when %s', async (_, calls, state, told) => {
   const { board, shown, tell } = open(calls);
   expect(await board.get_lines_by_station({ stationZhpid: 'Z1', name: 'A' })).toBe(false);
-  expect(shown()).toEqual(['A', [], false]);
+  expect(shown()).toEqual(['A', [], state]);
   expect(tell.mock.calls.flat()).toEqual(told);
 });
 

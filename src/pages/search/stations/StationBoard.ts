@@ -10,7 +10,8 @@ import type { StationRef } from '../records';
 export interface BoardView {
   station: Partial<StationRef>;
   lines: readonly LiveLine[];
-  isLoading: boolean;
+  /** "failed": there may be lines, but nobody can tell. */
+  state: 'loading' | 'failed' | 'idle';
 }
 
 export interface BoardCalls {
@@ -31,29 +32,31 @@ export class StationBoard {
   /** Says whether the station's lines have come; not for a station that was left meanwhile. */
   get_lines_by_station = async (station: Partial<StationRef>): Promise<boolean> => {
     const counts = this.loads.begin();
-    this.onChange({ station, lines: [], isLoading: true });
+    this.onChange({ station, lines: [], state: 'loading' });
     const lines = await this.load(station, counts);
     if (!counts()) return false;
-    this.onChange({ station, lines: lines ?? [], isLoading: false });
-    return !!lines;
+    this.onChange({ station, lines: lines ?? [], state: lines ? 'idle' : 'failed' });
+    return !!lines?.length;
   };
 
   close = (): void => this.loads.close();
 
+  /** Nothing where the service could not tell. */
   private async load(
     { stationZhpid }: Partial<StationRef>,
     counts: () => boolean,
   ): Promise<LiveLine[] | undefined> {
-    if (!stationZhpid) return undefined;
+    if (!stationZhpid) return [];
     try {
       const lines = await this.calls.getLines(stationZhpid);
-      if (!lines || !counts()) return undefined;
+      if (!lines || !counts()) return [];
       if (lines.length > 0) return await this.calls.addVehicles(lines);
       this.calls.tell('没有线路经过此公交站');
+      return [];
     } catch (error) {
       const code = error instanceof RequestFailure && error.code;
       if (counts()) this.calls.tell(code || NETWORK_FAILURE);
+      return undefined;
     }
-    return undefined;
   }
 }

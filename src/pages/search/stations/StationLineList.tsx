@@ -1,6 +1,8 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { Announcement } from '@/components/Announcement';
+import { Button } from '@/components/Button';
 import { LoadingView } from '@/components/LoadingView';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
@@ -12,37 +14,52 @@ import { useDiscounts } from '../useDiscounts';
 import type { BoardView } from './StationBoard';
 import { StationLineRow } from './StationLineRow';
 
-interface Props extends Omit<BoardView, 'station'> {
+interface Props extends Pick<BoardView, 'lines' | 'state'> {
   onOpen: (line: LiveLine) => void;
+  onReload: () => void;
 }
 
 /** Every line that calls at a station. */
-export function StationLineList({ lines, isLoading, onOpen }: Props) {
+export function StationLineList({ lines, state, onOpen, onReload }: Props) {
   const { bottom } = useSafeAreaInsets();
   const hasDiscount = useDiscounts();
+  const empty = {
+    loading: <LoadingView />,
+    failed: (
+      <Button
+        label="重新加载"
+        onPress={onReload}
+        style={styles.retry}
+        textStyle={styles.retryText}
+      />
+    ),
+    idle: <Text style={styles.none}>您所在站点无任何经过线路</Text>,
+  };
   return (
-    <FlatList
-      data={lines}
-      keyExtractor={({ lineUuid }) => lineUuid}
-      renderItem={({ item }) => (
-        <StationLineRow
-          line={item}
-          hasDiscount={hasDiscount(item.lineNum)}
-          onPress={() => onOpen(item)}
-        />
-      )}
-      ListEmptyComponent={
-        <View aria-live="polite">
-          {isLoading ? <LoadingView /> : <Text style={styles.none}>您所在站点无任何经过线路</Text>}
-        </View>
-      }
-      style={styles.list}
-      contentContainerStyle={{ paddingBottom: bottom + s(16) }}
-    />
+    <>
+      <Announcement text={lines.length > 0 ? `共${lines.length}条线路` : ''} />
+      <FlatList
+        data={lines}
+        // A round trip calls twice at its first stop.
+        keyExtractor={(_, index) => String(index)}
+        renderItem={({ item }) => (
+          <StationLineRow
+            line={item}
+            hasDiscount={hasDiscount(item.lineNum)}
+            onPress={() => onOpen(item)}
+          />
+        )}
+        ListEmptyComponent={empty[state]}
+        style={styles.list}
+        contentContainerStyle={{ paddingBottom: bottom + s(16) }}
+      />
+    </>
   );
 }
 
 const styles = StyleSheet.create({
   list: { flex: 1, paddingHorizontal: s(16) },
+  retry: { minHeight: s(52), alignItems: 'center', justifyContent: 'center' },
+  retryText: { color: colors.primary },
   none: { paddingVertical: s(24), textAlign: 'center', color: colors.secondaryText },
 });

@@ -10,7 +10,7 @@ import type { StationMarker } from '../records';
 
 import type { HomeMapAnswer, HomeMapCommand } from './HomeMap';
 
-export interface StationMapCalls {
+interface StationMapCalls {
   findMarkers(around: MapPoint): Promise<StationMarker[] | undefined>;
   lastPosition(): Promise<MapPoint>;
   riderPosition(): Promise<MapPoint | undefined>;

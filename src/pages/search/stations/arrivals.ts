@@ -1,7 +1,7 @@
 import type { LiveLine } from '@/pages/home/nearby/mergeLive';
 import { isInService } from '@/utils/serviceHours';
 
-export interface ArrivalText {
+interface ArrivalText {
   text: string;
   /** "late": the last vehicle of the day has gone. */
   kind: 'coming' | 'near' | 'waiting' | 'late';

@@ -7,7 +7,7 @@ import { StationBoard, type BoardView } from './StationBoard';
 
 /** The lines of a station, and of those that the rider picks after it. `tell` hears why one has none. */
 export function useStationBoard(first: Partial<StationRef>, tell: (text: string) => void) {
-  const [view, setView] = useState<BoardView>({ station: first, lines: [], isLoading: true });
+  const [view, setView] = useState<BoardView>({ station: first, lines: [], state: 'loading' });
   const [board] = useState(() => new StationBoard({ ...boardCalls, tell }, setView));
 
   const showFirst = useEffectEvent(() => board.get_lines_by_station(first));

@@ -1,9 +1,4 @@
-import type {
-  MapMessage,
-  MapPolylineSpec,
-  MoveEnd,
-  ZoomEnd,
-} from '@/pages/linedetail/mapkit/MapMessage';
+import type { MapMessage, MapPolylineSpec } from '@/pages/linedetail/mapkit/MapMessage';
 import { mapPage } from '@/pages/linedetail/mapkit/mapPage';
 
 import content from './planMap/planMap.html';
@@ -24,7 +19,6 @@ interface SetPolyLine extends MapMessage {
 }
 
 export type PlanMapCommand = SetPolyLine | { action: 'clear_map' };
-export type PlanMapAnswer = MoveEnd | ZoomEnd;
 
 /** The map of one way to make a trip. */
 export const GoBusStopMap = (): string =>

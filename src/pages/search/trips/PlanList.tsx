@@ -1,13 +1,12 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '@/components/Button';
-import { EmptyView } from '@/components/EmptyView';
-import { LoadingView } from '@/components/LoadingView';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
 import type { LocatedPlan } from '../records';
+import { ResultArea } from '../ResultArea';
 import { useDiscounts } from '../useDiscounts';
 
 import type { PlansView } from './PlanSearch';
@@ -22,31 +21,37 @@ interface Props extends Pick<PlansView, 'isSearching' | 'routes'> {
 export function PlanList({ isSearching, routes, onOpen }: Props) {
   const { bottom } = useSafeAreaInsets();
   const hasDiscount = useDiscounts();
-  if (isSearching)
-    return (
-      <View aria-live="polite" style={styles.list}>
-        <LoadingView title="加载中" />
-      </View>
-    );
-  if (!routes) return null;
   return (
-    <FlatList
-      data={routes}
-      keyExtractor={(_, index) => String(index)}
-      renderItem={({ item, index }) => (
-        <Button label={spokenPlan(item)} onPress={() => onOpen(item, index)} style={styles.card}>
-          <PlanSummary plan={item} hasDiscount={hasDiscount} />
-        </Button>
+    <ResultArea
+      isSearching={isSearching}
+      results={routes}
+      searching="加载中"
+      none={{ title: '暂无记录' }}
+      unit="个方案"
+    >
+      {(plans) => (
+        <FlatList
+          data={plans}
+          keyExtractor={(_, index) => String(index)}
+          renderItem={({ item, index }) => (
+            <Button
+              label={spokenPlan(item)}
+              onPress={() => onOpen(item, index)}
+              style={styles.card}
+            >
+              <PlanSummary plan={item} hasDiscount={hasDiscount} />
+            </Button>
+          )}
+          style={styles.list}
+          contentContainerStyle={[styles.content, { paddingBottom: bottom + s(12) }]}
+        />
       )}
-      ListEmptyComponent={EmptyView}
-      style={styles.list}
-      contentContainerStyle={[styles.content, { paddingBottom: bottom + s(12) }]}
-    />
+    </ResultArea>
   );
 }
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  content: { flexGrow: 1, gap: s(10), padding: s(12) },
+  content: { gap: s(10), padding: s(12) },
   card: { padding: s(14), borderRadius: s(10), backgroundColor: colors.surface },
 });

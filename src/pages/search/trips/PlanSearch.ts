@@ -7,7 +7,7 @@ import type { Trip } from '../routes';
 import { tripRequest } from './endpoint';
 
 /** What the rider wants to know. */
-export interface TripQuestion {
+interface TripQuestion {
   trip: Trip;
   /** As the service counts them, from 0. */
   strategy: number;

@@ -27,7 +27,7 @@ export interface RideRow extends Row {
   time: string;
 }
 
-export type LegRow = WalkRow | RideRow;
+type LegRow = WalkRow | RideRow;
 
 const walkRow = (metres: TransferLeg['startWalkNum'], row: Row & Partial<WalkRow>): WalkRow => ({
   kind: 'walk',

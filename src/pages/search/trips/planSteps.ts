@@ -8,7 +8,7 @@ export interface LineChip {
 }
 
 /** One thing after the other: a walk, or a ride on a line. */
-export type TripStep = 'walk' | LineChip;
+type TripStep = 'walk' | LineChip;
 
 export const isWalked = (metres?: Numeric): boolean => Number(metres ?? 0) > 0;
 
