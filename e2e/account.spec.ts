@@ -80,7 +80,8 @@ test('a new password ends the session, and the next rider finds nothing', async 
   preset,
 }) => {
   await preset({ ...session, ...leftovers });
-  await openScreen(page, gateway, { name: 'ModifyPassPage' });
+  await openScreen(page, gateway, { name: 'SettingPage' });
+  await goTo(page, '修改登录密码');
   await field(page, '请输入手机号').fill('1380000000');
   await button(page, '发送验证码').click();
   await says(page, '请输入正确的手机号码');
@@ -103,6 +104,12 @@ test('a new password ends the session, and the next rider finds nothing', async 
   expect(await stored(page, 'xiwanTkInfo')).toEqual(leftovers.xiwanTkInfo);
   expect(await sdkLogouts(page)).toEqual([]);
 
+  await button(page, '返回').click();
+  await expect(button(page, '修改密码')).toBeVisible();
+  await button(page, '返回').click();
+  await expect(page.getByText('暂未绑定')).toBeVisible();
+  await button(page, '返回').click();
+  await page.getByRole('tab', { name: '我的' }).click();
   await logIn(page, '13800000002', 'abc123');
   await says(page, '登录成功');
   for (const key of Object.keys(leftovers)) expect(await stored(page, key)).toBeNull();

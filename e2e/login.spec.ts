@@ -47,6 +47,8 @@ test('a rider logs in with a password', async ({ page, gateway }) => {
   await button(page, '登录').click();
   await says(page, '请输入正确的手机号码');
   await page.getByLabel('请输入手机号').fill(PHONE);
+  await page.getByLabel('请输入手机号').press('Enter');
+  await expect(page.getByLabel('请输入密码')).toBeFocused();
   await button(page, '登录').click();
   await says(page, '请先选择同意');
   await agree(page);

@@ -12,7 +12,10 @@ const rawMarket = service(baseUrl6, apiRequestRaw.post);
 type Campaign = { groupCode: Numeric; missionId?: Numeric };
 type Code = { spreadKey: string };
 
-/** `invFlag` 2: the rider may enter a friend's code; 3: has entered `shareCode`. */
+/**
+ * `invFlag` 2: the rider may enter a friend's code; 3: has entered one. `shareCode` is the rider's own
+ * code, in a campaign the one entered.
+ */
 export type Binding = { invFlag?: number; shareCode?: string };
 
 export interface InvitedFriend {

@@ -9,8 +9,10 @@ import type { StoreKey } from './storeKeys';
 /** What the session's end takes with it, beside the token. */
 const sessionKeys = ['userId', 'userInfo', 'custoToken', 'xiwanTkInfo', 'defaultSkin'] as const;
 
-/** What the last rider may have left, and the next must not ride or pay with. */
+/** What the last rider may have left. The next must neither see it nor ride or pay with it. */
 const leftovers = [
+  'userInfo',
+  'driverUserInfo',
   'custoToken',
   'xiwanTkInfo',
   'defaultSkin',

@@ -36,7 +36,13 @@ export function ListRow({ label, value, onPress, checked, link = false, children
     </>
   );
 
-  if (!onPress) return <View style={styles.row}>{content}</View>;
+  // Spoken as one, unless there is a field in it.
+  if (!onPress)
+    return (
+      <View style={styles.row} accessible={!children}>
+        {content}
+      </View>
+    );
   const tappedAs = link ? 'link' : 'button';
   return (
     <Button

@@ -1,10 +1,14 @@
 import { useState } from 'react';
+import type { TextInput } from 'react-native';
 
 import { toastUtil } from '@/components/overlay/toast';
 
 const PHONE_LENGTH = 11;
 
-export type FieldName = 'phone' | 'idecode' | 'password';
+/** In the order in which they stand on the screen. */
+const fieldNames = ['phone', 'idecode', 'password'] as const;
+
+export type FieldName = (typeof fieldNames)[number];
 
 /** What a rider has typed. It lies outside of the drawing, so a key press changes only its field. */
 export class AccountForm {
@@ -12,6 +16,20 @@ export class AccountForm {
   /** The code of the text message. */
   idecode = '';
   password = '';
+
+  /** The fields on view. */
+  private readonly inputs = new Map<FieldName, TextInput | null>();
+
+  place(field: FieldName, input: TextInput | null): void {
+    this.inputs.set(field, input);
+  }
+
+  /** Moves the cursor to the next field on view. */
+  goOnFrom(field: FieldName): void {
+    const later = fieldNames.slice(fieldNames.indexOf(field) + 1);
+    const next = later.find((name) => this.inputs.get(name));
+    if (next) this.inputs.get(next)?.focus();
+  }
 
   type(field: FieldName, text: string): void {
     this[field] = text;

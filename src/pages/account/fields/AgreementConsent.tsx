@@ -43,7 +43,7 @@ export const AgreementConsent = ({ checked, onChange }: Props) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
-  consent: { flexDirection: 'row', alignItems: 'center', minHeight: s(32) },
+  consent: { flexDirection: 'row', alignItems: 'center', minHeight: s(44) },
   box: {
     width: s(16),
     height: s(16),
@@ -57,6 +57,6 @@ const styles = StyleSheet.create({
   ticked: { borderColor: colors.primary, backgroundColor: colors.primary },
   tick: { fontSize: s(10), lineHeight: s(14), color: colors.surface },
   text: { fontSize: s(12), color: colors.secondaryText },
-  link: { minHeight: s(32), justifyContent: 'center' },
+  link: { minHeight: s(44), justifyContent: 'center' },
   linkText: { color: colors.primary },
 });

@@ -15,7 +15,7 @@ interface Props extends Pick<TextInputProps, 'autoComplete' | 'maxLength'> {
   longLabel?: boolean;
   numeric?: boolean;
   secure?: boolean;
-  /** Enter does what the form's button does. */
+  /** The last field's key on the keyboard does what the form's button does; the others' go on. */
   onSubmit?: () => void | Promise<void>;
   /** The field's own button. */
   children?: ReactNode;
@@ -35,9 +35,12 @@ export function FormField({ form, field, longLabel, onSubmit, children, ...props
     <View style={[styles.row, focused && styles.focused]}>
       <TextField
         {...props}
+        ref={(input) => form.place(field, input)}
         defaultValue={form[field]}
         onChangeText={type}
-        onSubmitEditing={() => void onSubmit?.()}
+        enterKeyHint={onSubmit ? 'go' : 'next'}
+        submitBehavior={onSubmit ? 'blurAndSubmit' : 'submit'}
+        onSubmitEditing={() => (onSubmit ? void onSubmit() : form.goOnFrom(field))}
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
         style={[styles.input, longLabel && empty && styles.longLabel]}

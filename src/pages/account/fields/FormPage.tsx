@@ -17,11 +17,11 @@ interface Props {
 
 /** The screen around every account form: the city at its top, under it the form. */
 export function FormPage({ title, children, footer }: Props) {
-  const { top } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   return (
     <ScrollView
       style={styles.page}
-      contentContainerStyle={styles.content}
+      contentContainerStyle={[styles.content, { paddingBottom: bottom + s(4) }]}
       keyboardShouldPersistTaps="handled"
       automaticallyAdjustKeyboardInsets
     >
@@ -47,11 +47,11 @@ const column = { width: s(327), alignSelf: 'center' } as const;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.surface },
-  content: { flexGrow: 1, paddingBottom: s(16) },
+  content: { flexGrow: 1 },
   /** Goes on with the picture's upper edge behind the status bar. */
   sky: { position: 'absolute', top: 0, width: '100%', backgroundColor: '#fbe3e3' },
   city: { position: 'absolute', width: '100%', height: s(230) },
   title: { ...column, marginTop: s(8), fontSize: s(24), fontWeight: 'bold' },
   form: { ...column, flexGrow: 1, marginTop: s(88) },
-  footer: { paddingTop: s(12), paddingHorizontal: s(24) },
+  footer: { paddingHorizontal: s(24) },
 });

@@ -50,7 +50,9 @@ export function InvitationCode({ isFrom, onMsg }: Props) {
     <View style={styles.form}>
       <TextField
         label="填写好友邀请码"
+        enterKeyHint="go"
         onChangeText={(text) => (code.current = text)}
+        onSubmitEditing={() => void submit()}
         style={styles.field}
       />
       <UIButton title="提交" onPress={submit} containerStyle={styles.submit} />

@@ -12,9 +12,7 @@ import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
 import { InvitationCode } from './InvitationCode';
-
-/** The server's word for a rider who may still enter a friend's code. */
-const MAY_ENTER = 2;
+import { mayEnterCode } from './mayEnterCode';
 
 const tell = (content: string) =>
   void showDialog({ content, buttons: [{ text: '好的', primary: true }] });
@@ -26,8 +24,8 @@ export function InvitationPrompt() {
   const close = () => setShown(false);
 
   useEvent('forBridgeLogin', () => {
-    void dataOr(getUserInvitationCode(), null).then(
-      (binding) => binding?.invFlag === MAY_ENTER && setShown(true),
+    void dataOr(getUserInvitationCode(), {}).then(
+      (binding) => mayEnterCode(binding) && setShown(true),
     );
   });
 

@@ -44,7 +44,7 @@ export function ThirdPartyLogins({ agreed }: { agreed: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  box: { alignItems: 'center', gap: s(8), marginTop: s(12) },
+  box: { alignItems: 'center', gap: s(4), marginTop: s(12) },
   caption: { fontSize: s(12), color: colors.secondaryText },
-  row: { flexDirection: 'row', alignItems: 'center', gap: s(20) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: s(16) },
 });

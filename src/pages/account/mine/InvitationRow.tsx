@@ -8,18 +8,20 @@ import { ListRow } from '@/components/ListRow';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
+import { mayEnterCode } from '../invitation/mayEnterCode';
+
 const NOT_INVITED = 1;
-const MAY_ENTER = 2;
 
 const enterCode = () =>
   routerHelper.navigate({ name: 'InvitationCodePage', params: { toCode: true } });
 
-/** The code of the friend who brought the rider, or the way to enter it. */
-export function InvitationRow({ invFlag, shareCode }: Binding) {
+/** The way to enter a friend's code; for riders who have done so, their own. */
+export function InvitationRow(binding: Binding) {
+  const { invFlag, shareCode } = binding;
   if (!invFlag || invFlag === NOT_INVITED) return null;
   return (
     <ListGroup>
-      {invFlag === MAY_ENTER ? (
+      {mayEnterCode(binding) ? (
         <ListRow label="填写邀请码">
           <Button
             label="去填写"

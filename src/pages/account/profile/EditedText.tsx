@@ -3,7 +3,7 @@ import { useState, type ComponentProps } from 'react';
 import { TextField } from '@/components/TextField';
 
 interface Props extends ComponentProps<typeof TextField> {
-  /** Shown until the rider types something else, and again whenever it has changed by then. */
+  /** Shown until the rider types something else. */
   stored?: string;
   onChangeText: (text: string) => void;
 }

@@ -6,6 +6,7 @@ import { imgs } from '@/assets/imgs';
 import { ListGroup } from '@/components/ListGroup';
 import { ListPage } from '@/components/ListPage';
 import { ListRow } from '@/components/ListRow';
+import { Spinner } from '@/components/Spinner';
 import { colors } from '@/components/theme';
 import { UIButton } from '@/components/UIButton';
 import { formatTime } from '@/utils/formatTime';
@@ -49,14 +50,18 @@ export function MyInfoPage() {
         />
       </ListGroup>
       <View style={styles.card}>
-        <EditedText
-          label="请输入您的个性签名"
-          stored={user?.remark}
-          editable={!!user}
-          multiline
-          onChangeText={(remark) => (typed.current.remark = remark)}
-          style={styles.remark}
-        />
+        {profile === undefined ? (
+          <Spinner text="正在加载.." color={colors.faintText} style={styles.waiting} />
+        ) : (
+          <EditedText
+            label="请输入您的个性签名"
+            stored={user?.remark}
+            editable={!!user}
+            multiline
+            onChangeText={(remark) => (typed.current.remark = remark)}
+            style={styles.remark}
+          />
+        )}
       </View>
       {user?.isTrue === '1' && (
         <RealNameCard user={user} onDelete={() => deleteRealNameHandel(_getUserInfo)} />
@@ -70,6 +75,7 @@ const styles = StyleSheet.create({
   nickname: { flex: 1, minWidth: 0, fontSize: s(14), textAlign: 'right' },
   pencil: { width: s(16), height: s(16) },
   card: { padding: s(16), borderRadius: s(12), backgroundColor: colors.surface },
+  waiting: { height: s(88), justifyContent: 'center' },
   remark: { minHeight: s(88), fontSize: s(15), textAlignVertical: 'top' },
   save: { alignSelf: 'center' },
 });

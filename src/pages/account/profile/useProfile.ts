@@ -8,14 +8,15 @@ import { useLatest } from '@/utils/latest';
 
 /** What the server knows of the rider, asked anew whenever the screen comes back into view. */
 export function useProfile() {
-  const [profile, setProfile] = useState<UserAnswer>();
+  /** None before the first answer, null when that failed. */
+  const [profile, setProfile] = useState<UserAnswer | null>();
   const inView = useScreenFocus();
   const latest = useLatest();
 
   const _getUserInfo = useCallback((): Promise<void> => {
     const counts = latest.begin();
     return answerOf(loadUserInfo()).then((answer) => {
-      if (answer && counts()) setProfile(answer);
+      if (counts()) setProfile((shown) => answer ?? shown ?? null);
     });
   }, [latest]);
   useEffect(() => {

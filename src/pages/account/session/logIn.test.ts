@@ -102,8 +102,10 @@ test.each(['readAgreementConfirm', 'getUser', 'getApplyCancellation'])(
     }[operation]!;
     gateway.next(path, { code: '5000', message: '系统繁忙' });
     await store.save('custoToken', 'of the last rider');
+    await store.save('driverUserInfo', { ifDriver: 1, driverName: '上一位' });
     await logInAsOwner();
     expect(await store.get('custoToken')).toBeNull();
+    expect((await store.get('driverUserInfo'))?.driverName).toBeUndefined();
     expect(await store.get('token')).toMatch(/^t-1001/);
     expect(reset).not.toHaveBeenCalled();
   },

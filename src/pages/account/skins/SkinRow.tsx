@@ -45,7 +45,7 @@ export function SkinRow({ skin, picked, onPick }: Props) {
           <Text style={styles.introduction}>{skinIntroduce}</Text>
         </View>
       </Button>
-      <Button label="预览" onPress={preview} style={styles.previewArea}>
+      <Button label={`预览${skinName}`} onPress={preview} style={styles.previewArea}>
         <Text style={styles.preview}>预览</Text>
       </Button>
       <View style={styles.checkPlace}>

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 
+import { useScreenFocus } from '@/app/useScreenFocus';
 import { OneKeyLoginModule, onOneKeyLogin } from '@/platform/oneKeyLogin';
 import { useLatest } from '@/utils/latest';
 
@@ -18,6 +19,7 @@ interface Props {
 /** One-key login for the life of a component. Returns what starts it. */
 export function OneKeyLoginPageHook({ successCallBack }: Props): [() => Promise<void>] {
   const latest = useLatest();
+  const inView = useScreenFocus();
   const newest = useRef(successCallBack);
   useEffect(() => {
     newest.current = successCallBack;
@@ -30,6 +32,11 @@ export function OneKeyLoginPageHook({ successCallBack }: Props): [() => Promise<
     ];
     return () => subscriptions.forEach((subscription) => subscription.remove());
   }, []);
+
+  // The carrier takes seconds: its page must not cover the screen that the rider has gone on to.
+  useEffect(() => {
+    if (!inView) latest.cancel();
+  }, [inView, latest]);
 
   return [() => startOneKeyLogin(latest.begin())];
 }

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/Button';
 import { Text } from '@/components/Text';
@@ -20,13 +20,16 @@ export function OnePassBtn({ successCallBack }: Props) {
   useEffect(() => void startAtOnce.current?.(), []);
 
   return (
-    <Button label="快速登录" onPress={start} style={styles.circle}>
-      <Text style={styles.text}>快</Text>
+    <Button label="快速登录" onPress={start} style={styles.area}>
+      <View style={styles.circle}>
+        <Text style={styles.text}>快</Text>
+      </View>
     </Button>
   );
 }
 
 const styles = StyleSheet.create({
+  area: { minWidth: s(44), minHeight: s(44), alignItems: 'center', justifyContent: 'center' },
   circle: {
     width: s(36),
     height: s(36),
