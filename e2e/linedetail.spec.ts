@@ -50,8 +50,12 @@ test('a tapped station shows its own arrivals, in both directions', async ({ pag
   await openLine(page, gateway, { lineUuid: '12_0', cur_station_name: '澈港医院' });
   await expect(station(page, '澈港医院')).toHaveAccessibleName(/候车站/);
   gateway.always(VEHICLES, vehicleIn(420));
+  gateway.always(`${LINE_DATA}/getBusCrowded`, {
+    data: { vehicleCode: '1', passengerLoadRate: 90 },
+  });
   await station(page, '体育中心').click();
   await expect(page.getByText('7 分钟')).toBeVisible();
+  await expect(page.getByRole('img', { name: '拥挤' })).toBeVisible();
   await expect(page.getByText('3站 / 2.3千米')).toBeVisible();
 
   gateway.always(VEHICLES, vehicleIn(840));

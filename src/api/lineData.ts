@@ -87,7 +87,7 @@ export const getLineInfoByIds = nextbus<
   Record<string, Line & LineVehicles>
 >('/v2/getLineInfoByIds', silent);
 export const getLineInfoById = nextbus<LineStation, LineVehicles>('/v2/getLineInfoById', quiet);
-/** The same for a reminder, which goes on asking while nobody looks. */
+/** The same for those who go on asking while nobody looks, or while the network is missing. */
 export const watchLineInfoById = nextbus<LineStation, LineVehicles>('/v2/getLineInfoById', silent);
 export const getBusCrowded = nextbus<Line, VehicleLoad | VehicleLoad[]>('/v2/getBusCrowded', quiet);
 /** Departures as times of day. */

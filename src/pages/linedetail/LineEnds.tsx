@@ -3,29 +3,35 @@ import { Image, StyleSheet, View } from 'react-native';
 import type { LineDetail } from '@/api/lineRecords';
 import { imgs } from '@/assets/imgs';
 import { Text } from '@/components/Text';
+import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
-/** From where to where a line goes. It keeps its place until the line is there. */
-export const LineEnds = ({ line }: { line?: LineDetail }) => (
-  <View style={styles.ends}>
-    {line && (
-      <>
-        <Text style={styles.end}>{line.startName}</Text>
-        <Image source={imgs.routedetail.zhi} style={styles.arrow} alt="开往" />
-        <Text style={styles.end}>{line.endName}</Text>
-      </>
-    )}
-  </View>
-);
+interface Props {
+  line?: Pick<LineDetail, 'startName' | 'endName'>;
+  /** In a list, whose rows say aloud what they show. */
+  isSmall?: boolean;
+}
+
+/** From where to where a line goes. A heading keeps its place until the line is there. */
+export function LineEnds({ line, isSmall = false }: Props) {
+  const text = isSmall ? styles.small : styles.large;
+  return (
+    <View style={[styles.ends, !isSmall && styles.heading]} accessible={!!line && !isSmall}>
+      {line && (
+        <>
+          <Text style={text}>{line.startName}</Text>
+          <Image source={imgs.routedetail.zhi} style={styles.arrow} aria-label="开往" />
+          <Text style={text}>{line.endName}</Text>
+        </>
+      )}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
-  ends: {
-    minHeight: s(24),
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    columnGap: s(8),
-  },
-  end: { fontSize: s(16), fontWeight: 'bold' },
+  ends: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: s(8) },
+  heading: { minHeight: s(24) },
+  large: { fontSize: s(16), fontWeight: 'bold' },
+  small: { fontSize: s(14), color: colors.secondaryText },
   arrow: { width: s(24), height: s(8) },
 });

@@ -1,9 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 
 import type { LineDetail } from '@/api/lineRecords';
-import { sameCode } from '@/api/numeric';
-import { getLineState } from '@/components/getLineState';
+import { useEvent } from '@/app/useEvent';
 
+import { lineBadge } from '../lineBadge';
 import type { BadgeLists } from '../nearby/Nearby';
 import { nearbyCalls } from '../nearby/nearbyCalls';
 
@@ -12,11 +12,9 @@ type Line = Pick<LineDetail, 'lineUuid' | 's2eNum'>;
 /** Tells the badge of a line from the lists that the phone keeps. */
 export function useBadges() {
   const [lists, setLists] = useState<BadgeLists>({ discountsLine: [], lineOutage: [] });
-  useEffect(() => void nearbyCalls.getBadgeLists().then(setLists), []);
+  const read = useCallback(() => void nearbyCalls.getBadgeLists().then(setLists), []);
+  useEffect(read, [read]);
+  useEvent('upDateTimeOut', read);
 
-  return ({ lineUuid, s2eNum }: Line) =>
-    getLineState({
-      isDiscounts: lists.discountsLine.some(({ lineName }) => sameCode(lineName, s2eNum)),
-      isStop: lists.lineOutage.some((stopped) => stopped.lineUuid === lineUuid),
-    });
+  return ({ lineUuid, s2eNum }: Line) => lineBadge(lists, lineUuid, s2eNum);
 }

@@ -1,5 +1,6 @@
-import { sameCode } from '@/api/numeric';
-import { getLineState, type LineState } from '@/components/getLineState';
+import type { LineState } from '@/components/getLineState';
+
+import { lineBadge } from '../lineBadge';
 
 import { firstArrival, isSet, secondArrival } from './arrivalText';
 import type { LiveLine } from './mergeLive';
@@ -21,21 +22,14 @@ export interface LineView {
   isSecondAccessible: boolean;
 }
 
-export function lineView(
-  line: LiveLine,
-  { discountsLine, lineOutage }: BadgeLists,
-  now?: number,
-): LineView {
+export function lineView(line: LiveLine, badges: BadgeLists, now?: number): LineView {
   const first = firstArrival(line, now);
   const second = secondArrival(line);
   return {
     lineUuid: line.lineUuid,
     s2eNum: line.s2eNum,
     name: `${line.lineNum}路`,
-    badge: getLineState({
-      isDiscounts: discountsLine.some(({ lineName }) => sameCode(lineName, line.lineNum)),
-      isStop: lineOutage.some(({ lineUuid }) => lineUuid === line.lineUuid),
-    }),
+    badge: lineBadge(badges, line.lineUuid, line.lineNum),
     isPaidTwice: isSet(line.ladder),
     direction: `开往 ${line.etName ?? ''}`,
     first: first.text,

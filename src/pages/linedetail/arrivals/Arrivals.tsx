@@ -64,10 +64,10 @@ interface MoreProps {
 
 const More = ({ label, icon, onPress }: MoreProps) => (
   <Button label={label} onPress={onPress} style={styles.more}>
-    <Image source={icon} style={styles.icon} tintColor={colors.primary} alt="" />
+    <Image source={icon} style={styles.icon} tintColor={colors.primary} />
     <View style={styles.moreText}>
       <Text style={styles.moreLabel}>{label}</Text>
-      <Image source={imgs.mine.right_jt} style={styles.arrow} alt="" />
+      <Image source={imgs.mine.right_jt} style={styles.arrow} />
     </View>
   </Button>
 );
@@ -82,7 +82,13 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: colors.secondaryText,
   },
-  row: { minHeight: HEIGHT, flexDirection: 'row', alignItems: 'center', paddingLeft: s(12) },
+  row: {
+    minHeight: HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: s(12),
+    paddingRight: s(6),
+  },
   wait: { flex: 1 },
   status: { fontSize: s(16), color: colors.secondaryText },
   card: { flex: 1 },

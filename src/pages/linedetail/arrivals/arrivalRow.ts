@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 
+import { NETWORK_FAILURE } from '@/api/http';
 import type { LineDetail } from '@/api/lineRecords';
 import { sameCode } from '@/api/numeric';
 import { isInService } from '@/utils/serviceHours';
@@ -29,18 +30,22 @@ function waitText(line: Pick<LineDetail, 'lineStart' | 'lineEnd'>, now: number):
 }
 
 export function arrivalRow(
-  { lineDetail, stationInfo, lineAllHasStop }: LineState,
-  { busInfoList, seenFrom, crowding }: VehicleState,
+  line: LineState,
+  vehicles: VehicleState,
   isOutOfService: boolean,
   now = Date.now(),
 ): ArrivalRow {
+  const { lineDetail, stationInfo } = line;
+  const { busInfoList, crowding } = vehicles;
   if (isOutOfService) return { closed: '该线路暂时停运' };
-  if (!lineDetail || !stationInfo) return { wait: '' };
-  if (isClosed(stationInfo, lineAllHasStop)) {
+  if (stationInfo && isClosed(stationInfo, line.lineAllHasStop)) {
     return { closed: '该站点暂不停靠，恢复时间未定' };
   }
   // Until they are asked for this station, the times are those of another.
-  if (!sameCode(seenFrom, stationInfo.statSeq)) return { wait: '加载中...' };
+  if (!lineDetail || !stationInfo || !sameCode(vehicles.seenFrom, stationInfo.statSeq)) {
+    const { hasFailed } = stationInfo ? vehicles : line;
+    return { wait: hasFailed ? NETWORK_FAILURE : '加载中...' };
+  }
   if (busInfoList.length === 0) return { wait: waitText(lineDetail, now) };
   const cards = busInfoList.slice(0, SHOWN).map((bus) => ({
     ...arrivalCard(bus, stationInfo),

@@ -54,11 +54,23 @@ describe('the row', () => {
       { wait: '等候发车' },
     ],
     ['the times are those of another station', { seenFrom: 4 }, false, { wait: '加载中...' }],
-    ['there is no line', { lineDetail: undefined }, false, { wait: '' }],
+    ['there is no line yet', { lineDetail: undefined }, false, { wait: '加载中...' }],
+    [
+      'the times could not be had',
+      { seenFrom: 4, hasFailed: true },
+      false,
+      { wait: '网络开小差了，请稍后再试' },
+    ],
+    ['only the newest times are missing', { hasFailed: true }, false, { wait: '等候发车' }],
   ])('when %s', (_, change, isOutOfService, row) => {
     expect(
       arrivalRow({ ...state, ...change }, { ...vehicles, ...change }, isOutOfService, NOON),
     ).toEqual(row);
+  });
+
+  test('at a station tapped after a failed load waits for its times', () => {
+    const row = arrivalRow({ ...state, hasFailed: true }, { ...vehicles, seenFrom: 4 }, false);
+    expect(row).toEqual({ wait: '加载中...' });
   });
 
   test.each([

@@ -1,4 +1,5 @@
-import { Image, StyleSheet } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { imgs } from '@/assets/imgs';
 import { Button } from '@/components/Button';
@@ -16,28 +17,34 @@ interface Props {
 }
 
 /** Always in reach: the newest vehicles, and the code to get on with. */
-export const FloatingButtons = ({ isRaised, onRefresh }: Props) => (
-  <FadeIn key={String(isRaised)} style={[styles.place, isRaised ? styles.atEnd : styles.overMap]}>
-    <Button label="刷新" onPress={onRefresh} style={styles.refresh}>
-      <Image source={imgs.home.refreshIcon} style={styles.icon} tintColor={colors.primary} alt="" />
-    </Button>
-    <RideCodeButton />
-  </FadeIn>
-);
+export function FloatingButtons({ isRaised, onRefresh }: Props) {
+  const { bottom } = useSafeAreaInsets();
+  const place = isRaised ? { bottom: bottom + s(16) } : styles.overMap;
+  return (
+    <FadeIn key={String(isRaised)} style={[styles.place, place]}>
+      <Button label="刷新" onPress={onRefresh} style={styles.refresh}>
+        <View style={styles.circle}>
+          <Image source={imgs.home.refreshIcon} style={styles.icon} tintColor={colors.primary} />
+        </View>
+      </Button>
+      <RideCodeButton />
+    </FadeIn>
+  );
+}
 
-const HEIGHT = s(40) + s(12) + s(42);
+const HEIGHT = s(44) + s(10) + s(42);
 
 const styles = StyleSheet.create({
   place: {
     position: 'absolute',
     right: s(12),
     alignItems: 'flex-end',
-    gap: s(12),
+    gap: s(10),
     pointerEvents: 'box-none',
   },
-  atEnd: { bottom: s(16) },
   overMap: { top: LOW - HEIGHT - s(12) },
-  refresh: {
+  refresh: { width: s(44), height: s(44), alignItems: 'flex-end', justifyContent: 'center' },
+  circle: {
     width: s(40),
     height: s(40),
     alignItems: 'center',

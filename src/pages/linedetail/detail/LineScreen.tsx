@@ -1,7 +1,9 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { lineState } from '@/components/getLineState';
+import { Unspoken } from '@/components/Unspoken';
 import { useBadges } from '@/pages/home/catalogue/useBadges';
 import { useObserved } from '@/utils/Observed';
 import { s } from '@/utils/scaleSize';
@@ -31,6 +33,7 @@ export function LineScreen({ lineRef }: { lineRef: Partial<LineRef> }) {
   const line = useObserved(session.line);
   const { lineDetail, stationInfo, offStation } = line;
   const badgeOf = useBadges();
+  const { bottom } = useSafeAreaInsets();
   const sheet = useRef<SheetHandle>(null);
   const [isRaised, setIsRaised] = useState(false);
   const [isMapHeld, setIsMapHeld] = useState(false);
@@ -49,14 +52,17 @@ export function LineScreen({ lineRef }: { lineRef: Partial<LineRef> }) {
         isRaised={isRaised}
         onRaise={setIsRaised}
         behind={
-          <AmapWebView
-            ref={lineMap}
-            source={mapPage}
-            onLoad={session.maps.drawAgain}
-            onMessage={session.maps.hear}
-            closeScall={() => setIsMapHeld(true)}
-            openScall={() => setIsMapHeld(false)}
-          />
+          // By ear, a hundred signs would stand before the line. The strip tells the same.
+          <Unspoken style={styles.map}>
+            <AmapWebView
+              ref={lineMap}
+              source={mapPage}
+              onLoad={session.maps.drawAgain}
+              onMessage={session.maps.hear}
+              closeScall={() => setIsMapHeld(true)}
+              openScall={() => setIsMapHeld(false)}
+            />
+          </Unspoken>
         }
       >
         <LineSummary
@@ -86,7 +92,7 @@ export function LineScreen({ lineRef }: { lineRef: Partial<LineRef> }) {
           onLoadMap={session.maps.searchTrip}
           onHoldMap={setIsMapHeld}
         />
-        <View style={styles.end} />
+        <View style={{ height: bottom + s(120) }} />
       </DragSheet>
       <FloatingButtons isRaised={isRaised} onRefresh={session.refresh} />
       <TripDialogs
@@ -101,5 +107,5 @@ export function LineScreen({ lineRef }: { lineRef: Partial<LineRef> }) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  end: { height: s(120) },
+  map: { flex: 1 },
 });

@@ -28,11 +28,11 @@ export function LineSummary({ number, line, badge, isFavourite, ...on }: Props) 
   const { routedetail } = imgs;
   return (
     <View style={styles.box}>
-      <Image source={routedetail.mohu} style={styles.ground} resizeMode="stretch" alt="" />
+      <Image source={routedetail.mohu} style={styles.ground} resizeMode="stretch" />
       <View style={styles.top}>
         <View style={styles.title}>
           {!!number && (
-            <Text style={styles.number} role="heading">
+            <Text style={[styles.number, number.length > 5 && styles.longNumber]} role="heading">
               {number}路
             </Text>
           )}
@@ -60,7 +60,7 @@ interface ActionProps {
 
 const Action = ({ picture, label, onPress }: ActionProps) => (
   <Button label={label} onPress={onPress} style={styles.action}>
-    <Image source={picture} style={styles.picture} alt="" />
+    <Image source={picture} style={styles.picture} />
     <Text style={styles.caption}>{label}</Text>
   </Button>
 );
@@ -68,13 +68,13 @@ const Action = ({ picture, label, onPress }: ActionProps) => (
 const INFO = '线路信息';
 
 function Info({ line, onPress }: { line?: LineDetail; onPress: () => void | Promise<void> }) {
-  const hours = line?.lineStart && `首 ${line.lineStart} 末 ${line.lineEnd}`;
+  const hours = line?.lineStart && line.lineEnd && `首 ${line.lineStart} 末 ${line.lineEnd}`;
   const fare = line?.price != null && `票价：${line.price}元`;
   const facts = [hours, fare].filter(Boolean).join(' · ');
   return (
     <Button label={[facts, INFO].filter(Boolean).join('，')} onPress={onPress} style={styles.info}>
-      <Text style={styles.facts}>{facts}</Text>
-      <Image source={imgs.routedetail.word} style={styles.word} alt="" />
+      {!!facts && <Text style={styles.facts}>{facts}</Text>}
+      <Image source={imgs.routedetail.word} style={styles.word} />
       <Text style={styles.link}>{INFO}</Text>
     </Button>
   );
@@ -85,7 +85,8 @@ const styles = StyleSheet.create({
   ground: { position: 'absolute', top: 0, left: 0, right: 0, width: '100%', height: '100%' },
   top: { flexDirection: 'row', alignItems: 'center' },
   title: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: s(6) },
-  number: { fontSize: s(32), fontWeight: 'bold', color: colors.primary },
+  number: { flexShrink: 1, fontSize: s(32), fontWeight: 'bold', color: colors.primary },
+  longNumber: { fontSize: s(24) },
   action: { width: s(50), minHeight: s(50), alignItems: 'center', justifyContent: 'center' },
   picture: { width: s(24), height: s(24) },
   caption: { fontSize: s(12) },
@@ -96,7 +97,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: s(4),
   },
-  facts: { fontSize: s(13), color: colors.secondaryText },
-  word: { width: s(14), height: s(14), marginLeft: s(4) },
+  facts: { marginRight: s(4), fontSize: s(13), color: colors.secondaryText },
+  word: { width: s(14), height: s(14) },
   link: { fontSize: s(13), color: colors.primary },
 });

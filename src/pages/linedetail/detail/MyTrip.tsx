@@ -38,7 +38,7 @@ export function MyTrip({ ref, offStationName = '', onChooseStation, onLoadMap, o
           <Text style={styles.name} numberOfLines={1}>
             {alighting}
           </Text>
-          <Image source={imgs.routedetail.goRight2} style={styles.arrow} alt="" />
+          <Image source={imgs.routedetail.goRight2} style={styles.arrow} />
         </Button>
       </View>
       <View style={[styles.map, isMapShow && styles.largeMap]}>

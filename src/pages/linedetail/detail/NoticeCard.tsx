@@ -14,11 +14,11 @@ export function NoticeCard({ text }: { text: string }) {
   if (!text) return null;
   return (
     <Button label={text} onPress={() => setShowALLMsg(!showALLMsg)} style={[card, styles.notice]}>
-      <Image source={imgs.home.notice} style={styles.icon} alt="" />
+      <Image source={imgs.home.notice} style={styles.icon} />
       <Text style={styles.text} numberOfLines={showALLMsg ? undefined : 1}>
         {text}
       </Text>
-      <Image source={showALLMsg ? imgs.home.up : imgs.home.down} style={styles.arrow} alt="" />
+      <Image source={showALLMsg ? imgs.home.up : imgs.home.down} style={styles.arrow} />
     </Button>
   );
 }

@@ -50,6 +50,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.surface,
   },
   row: { flexDirection: 'row', gap: s(8) },
-  label: { fontSize: s(15), lineHeight: s(22), color: colors.secondaryText },
+  /** The values stand one under the other. */
+  label: { minWidth: '29%', fontSize: s(15), lineHeight: s(22), color: colors.secondaryText },
   value: { flex: 1, fontSize: s(15), lineHeight: s(22) },
 });

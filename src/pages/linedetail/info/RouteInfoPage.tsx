@@ -38,7 +38,7 @@ export function RouteInfoPage({ route }: ScreenProps<{ lineDetail: KnownLine } |
 
   return (
     <View style={styles.page}>
-      <Image source={imgs.routedetail.mapBg} style={styles.map} alt="" />
+      <Image source={imgs.routedetail.mapBg} style={styles.map} />
       <MyHeader />
       <View style={styles.line}>
         <Text style={styles.number} role="heading">

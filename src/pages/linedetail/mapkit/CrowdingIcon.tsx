@@ -13,14 +13,17 @@ interface Props {
 /** What the badges say. */
 export const crowdingWords = { 1: '舒适', 2: '适中', 3: '拥挤' } as const;
 
-/** How full a vehicle is; nothing where nobody can tell. */
+/**
+ * How full a vehicle is; nothing where nobody can tell. Blind riders hear it with the texts that it
+ * stands among.
+ */
 export function CrowdingIcon({ level, imageStyle }: Props) {
   const word = level && crowdingWords[level];
   if (!word) return null;
   return (
     <Image
       source={imgs.routedetail[`crowding_${level}`]}
-      alt={word}
+      aria-label={word}
       resizeMode="contain"
       style={[styles.badge, imageStyle]}
     />

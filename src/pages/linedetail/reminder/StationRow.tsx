@@ -59,7 +59,7 @@ function Mark({ role }: Pick<Props, 'role'>) {
   }
   return (
     <View style={[styles.mark, styles.ring, role === 'behind' && styles.ringBehind]}>
-      {isChosen && <Image source={imgs.routedetail.zhandian} style={styles.icon} alt="" />}
+      {isChosen && <Image source={imgs.routedetail.zhandian} style={styles.icon} />}
     </View>
   );
 }

@@ -271,6 +271,37 @@ describe('vehicles', () => {
   });
 });
 
+describe('without a network', () => {
+  const lost = '网络开小差了，请稍后再试';
+  const toldOf = () => tell.mock.calls.filter(([text]) => text === lost).length;
+
+  test('the rider hears of it once, and again when they ask themselves', async () => {
+    await opened({ lineUuid: '12_0' });
+    gateway.always(VEHICLES, { dropped: true });
+    gateway.always('/nextbus/nextbus/v2/getBusTypeByUuid', { dropped: true });
+    await pass(130);
+    expect(toldOf()).toBe(1);
+    session.refresh();
+    await pass();
+    expect(toldOf()).toBe(2);
+    gateway.always(VEHICLES, vehicleIn(60));
+    await pass(20);
+    expect(state()).toMatchObject({ hasFailed: false, busInfoList: [{ busTime: 60 }] });
+  });
+
+  test.each([LINE, PATH])('%s leaves a line that a refresh brings on', async (path) => {
+    gateway.next(path, { dropped: true });
+    await opened({ lineUuid: '12_0' });
+    expect(session.line.current()).toMatchObject({ hasFailed: true });
+    session.refresh();
+    await pass();
+    expect(session.line.current()).toMatchObject({
+      hasFailed: false,
+      stationInfo: { statName: '市民广场' },
+    });
+  });
+});
+
 test('a map that loads late is drawn again', async () => {
   await opened({ lineUuid: '12_0' });
   sent.length = 0;

@@ -28,7 +28,7 @@ import { loadLine } from './loadLine';
 import { nearestStationName } from './nearestStationName';
 import { VehicleWatch } from './VehicleWatch';
 
-export interface LineViews extends MapViews {
+interface LineViews extends MapViews {
   strip: RefObject<{ showStation: (index: number) => void } | null>;
 }
 
@@ -124,6 +124,7 @@ export class LineSession {
   private async load(direction: LineDirection): Promise<void> {
     const counts = this.loads.begin();
     const { isOnceLoad } = this.maps;
+    this.line.set({ hasFailed: false });
     const line = await loadLine(this.ref, direction, counts);
     const oneWayLines = (await store.get('lineSingleDir')) ?? [];
     if (!counts()) return;
@@ -132,15 +133,18 @@ export class LineSession {
     const isOneWay = oneWayLines.some(({ lineName }) => sameCode(lineName, line.s2eNum));
     this.show(line, direction, !isOneWay);
     const needsPath = isOnceLoad || this.line.current().linePoint.length === 0;
-    if (needsPath && !(await this.loadPath(counts))) return;
-    await this.loadTransfers(counts);
-    if (counts()) await this.chooseFocus(counts);
+    // Side by side: the rider waits for the first arrivals.
+    const [hasPath] = await Promise.all([
+      !needsPath || this.loadPath(counts),
+      this.loadTransfers(counts),
+    ]);
+    if (hasPath && counts()) await this.chooseFocus(counts);
   }
 
   /** No line came: the one on view stays, and gets a station if it has none yet. */
   private async stay(counts: Counts): Promise<void> {
     const { lineDetail, stationInfo } = this.line.current();
-    this.line.set({ buttonIsOK: !!lineDetail });
+    this.line.set({ buttonIsOK: !!lineDetail, hasFailed: !lineDetail });
     if (lineDetail && !stationInfo) await this.settle(counts);
   }
 
@@ -165,9 +169,9 @@ export class LineSession {
   private async loadPath(counts: Counts): Promise<boolean> {
     const asked = { lineUuid: this.lineUuid(), show: '0', compress: '0' } as const;
     const answer = await answerOf(getLinePointInfoByLineIdNew(asked));
-    if (!answer || !counts()) return false;
-    this.line.set({ linePoint: answer.data?.linePoint ?? [] });
-    return true;
+    if (!counts()) return false;
+    this.line.set(answer ? { linePoint: answer.data?.linePoint ?? [] } : { hasFailed: true });
+    return !!answer;
   }
 
   /** The lines that serve each station. */
@@ -223,7 +227,10 @@ export class LineSession {
   }
 
   private async focus(station: StationInfo | undefined): Promise<void> {
-    if (!station) return this.vehicles.forget();
+    if (!station) {
+      this.line.set({ hasFailed: true });
+      return this.vehicles.forget();
+    }
     this.line.set({ stationInfo: station });
     void this.scrollToFocus();
     await pause(FOCUS_PAUSE_MS);

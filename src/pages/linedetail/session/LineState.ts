@@ -27,6 +27,8 @@ export interface VehicleState {
   crowding: LineCrowding;
   /** Numbers of the vehicles that turn before the end of the line. */
   tripIds: string[];
+  /** The last call for them has failed. */
+  hasFailed: boolean;
 }
 
 /** What is known of the line itself. */
@@ -50,6 +52,8 @@ export interface LineState {
   lineAllHasStop: StationStopState[];
   /** What makes the line a favourite of the rider. */
   findIsCollection?: CollectionItem;
+  /** The last load has ended without a station. */
+  hasFailed: boolean;
 }
 
 export const noVehicles: VehicleState = {
@@ -59,6 +63,7 @@ export const noVehicles: VehicleState = {
   roadsArr: [],
   crowding: EMPTY_LINE_CROWDING,
   tripIds: [],
+  hasFailed: false,
 };
 
 export const noLine: LineState = {
@@ -69,4 +74,5 @@ export const noLine: LineState = {
   canReversing: true,
   lineMsg: '',
   lineAllHasStop: [],
+  hasFailed: false,
 };

@@ -1,6 +1,6 @@
 import { answerOf, dataOr } from '@/api/endpoint';
 import { SUCCESS } from '@/api/envelope';
-import { getBusNoList, getBusTypeByUuid, getLineInfoById } from '@/api/lineData';
+import { getBusNoList, getBusTypeByUuid, getLineInfoById, watchLineInfoById } from '@/api/lineData';
 import type { VehicleKindList } from '@/api/lineRecords';
 import { sameCode, type Numeric } from '@/api/numeric';
 import { Observed } from '@/utils/Observed';
@@ -28,7 +28,10 @@ export class VehicleWatch {
   private lineUuid = '';
   private busTypeArr: VehicleKindList = {};
   private readonly vehicles = new Poll(() => void this.askVehicles(), VEHICLES_MS);
-  private readonly shortTurns = new Poll(() => void this.askShortTurns(), SHORT_TURNS_MS);
+  private readonly shortTurns = new Poll(() => {
+    // Without a network it would only bring another toast.
+    if (!this.state.current().hasFailed) void this.askShortTurns();
+  }, SHORT_TURNS_MS);
 
   /** `onChange` hears when the line has other vehicles, or has them elsewhere. */
   constructor(private readonly onChange: () => void) {}
@@ -40,6 +43,7 @@ export class VehicleWatch {
   /** Asks at once, and then again and again. */
   currentTimeCar(asked: Asked): void {
     this.asked = asked;
+    if (this.state.current().hasFailed) this.state.set({ hasFailed: false });
     this.vehicles.start();
     void this.askVehicles();
   }
@@ -75,15 +79,18 @@ export class VehicleWatch {
     const isStillAsked = () =>
       this.asked?.lineUuid === asked.lineUuid && sameCode(this.asked.statSeq, asked.statSeq);
 
-    const answer = await answerOf(getLineInfoById(asked));
-    if (!answer || !isStillAsked()) return;
-    const seenFrom = asked.statSeq;
-    if (answer.code !== SUCCESS) return this.state.set({ busInfoList: [], seenFrom });
+    // Of a missing network the rider hears once, not every 20 seconds.
+    const ask = this.state.current().hasFailed ? watchLineInfoById : getLineInfoById;
+    const answer = await answerOf(ask(asked));
+    if (!isStillAsked()) return;
+    if (!answer) return this.state.set({ hasFailed: true });
+    const seen = { seenFrom: asked.statSeq, hasFailed: false };
+    if (answer.code !== SUCCESS) return this.state.set({ ...seen, busInfoList: [] });
     const { busListBefore, busListAfter, roads } = answer.data ?? {};
     const busInfoList = busListBefore ?? [];
     this.state.set({
+      ...seen,
       busInfoList,
-      seenFrom,
       busPosition: withLooks([...(busListAfter ?? []), ...busInfoList], this.busTypeArr),
       roadsArr: roads ?? [],
     });

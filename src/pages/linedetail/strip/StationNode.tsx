@@ -127,8 +127,8 @@ const styles = StyleSheet.create({
   },
   focusName: { color: colors.primary },
   closedName: { color: '#999999' },
-  /** Reaches into the free space before the next station's name. */
-  remarks: { flexDirection: 'row', alignItems: 'flex-start', gap: s(2) },
+  /** Side by side they would cover the next station's name. */
+  remarks: { gap: s(2) },
   remark: {
     width: s(14),
     paddingVertical: s(2),

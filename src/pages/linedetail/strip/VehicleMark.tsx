@@ -26,7 +26,7 @@ export function VehicleMark({ mark, isBefore = false }: Props) {
   return (
     <View style={[styles.place, isBefore && styles.before]}>
       {mark.isShortTurn && <Text style={styles.label}>(区间)</Text>}
-      <Image source={imgs.routedetail[mark.picture]} style={sizes[mark.picture]} alt="" />
+      <Image source={imgs.routedetail[mark.picture]} style={sizes[mark.picture]} />
       {mark.count > 1 && <Text style={styles.count}>{mark.count}</Text>}
     </View>
   );

@@ -45,7 +45,7 @@ export function VehicleRow({ vehicle, station, level, picture, timeMark, ...prop
         <Text style={styles.way}>{way}</Text>
       </View>
       <OutlinedTag text={number} colour={colors.secondaryText} />
-      <Image source={imgs.mine.right_jt} style={styles.arrow} alt="" />
+      <Image source={imgs.mine.right_jt} style={styles.arrow} />
     </Button>
   );
 }

@@ -6,6 +6,7 @@ import { lineState } from '@/components/getLineState';
 import { Tag } from '@/components/Tag';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
+import { LineEnds } from '@/pages/linedetail/LineEnds';
 import { s } from '@/utils/scaleSize';
 
 interface Props {
@@ -32,13 +33,7 @@ export function FoundEntry({ icon, name, ends, hasDiscount, isDestination, onPre
           <Text style={[styles.name, !!ends && styles.number]}>{name}</Text>
           {hasDiscount && <Tag text={discount.smallText} colour={discount.color} />}
         </View>
-        {ends && (
-          <View style={styles.line}>
-            <Text style={styles.end}>{ends[0]}</Text>
-            <Image source={imgs.routedetail.zhi} style={styles.arrow} alt="" />
-            <Text style={styles.end}>{ends[1]}</Text>
-          </View>
-        )}
+        {ends && <LineEnds line={{ startName: ends[0], endName: ends[1] }} isSmall />}
       </View>
       {isDestination && <Image source={imgs.routedetail.daohang} style={styles.icon} alt="" />}
     </Button>
@@ -60,6 +55,4 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: s(8) },
   name: { flexShrink: 1, fontSize: s(16) },
   number: { fontSize: s(20), fontWeight: 'bold' },
-  end: { color: colors.secondaryText },
-  arrow: { width: s(24), height: s(8) },
 });

@@ -7,10 +7,11 @@ import { ListGroup } from '@/components/ListGroup';
 import { ListPage } from '@/components/ListPage';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
+import { LineEnds } from '@/pages/linedetail/LineEnds';
 import { s } from '@/utils/scaleSize';
 
 /** Fixed, until routes can be compared. */
-const route = { name: '12路', start: '市民广场', end: '澈港东站' };
+const route = { name: '12路', startName: '市民广场', endName: '澈港东站' };
 
 /** Where a rider chooses a route to compare with. */
 export const RouteAddComparisonPage = () => (
@@ -24,18 +25,14 @@ export const RouteAddComparisonPage = () => (
 
 const RouteRow = () => (
   <Button
-    label={`${route.name}，${route.start} - ${route.end}`}
+    label={`${route.name}，${route.startName} - ${route.endName}`}
     onPress={() => routerHelper.navigate('RouteDetailPage')}
     style={styles.row}
   >
     <Image source={imgs.common.luxianicon} style={styles.icon} alt="" />
     <View style={styles.texts}>
       <Text style={styles.name}>{route.name}</Text>
-      <View style={styles.stops}>
-        <Text style={styles.stop}>{route.start}</Text>
-        <Image source={imgs.routedetail.zhi} style={styles.arrow} alt="" />
-        <Text style={styles.stop}>{route.end}</Text>
-      </View>
+      <LineEnds line={route} isSmall />
     </View>
   </Button>
 );
@@ -53,7 +50,4 @@ const styles = StyleSheet.create({
   icon: { width: s(20), height: s(20) },
   texts: { flex: 1, gap: s(4) },
   name: { fontSize: s(16), fontWeight: 'bold' },
-  stops: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: s(8) },
-  stop: { fontSize: s(14), color: colors.secondaryText },
-  arrow: { width: s(24), height: s(8) },
 });

@@ -20,11 +20,11 @@ interface Props {
 export const RideLeg = ({ row, level }: Props) => (
   <Track title={row.title} foot={row.foot} isRide>
     <Text style={styles.line}>{row.lineName}</Text>
-    <View style={legStyles.facts}>
+    <View style={legStyles.facts} accessible>
       <Image
         source={row.isMetro ? imgs.routedetail.ditie : imgs.common.bus_ic}
         style={legStyles.icon}
-        alt={row.isMetro ? '地铁' : '公交'}
+        aria-label={row.isMetro ? '地铁' : '公交'}
       />
       <Text style={legStyles.fact}>
         {row.stops} <Text style={legStyles.time}>{row.time}</Text>

@@ -52,9 +52,20 @@ test('a failure leaves the list as it is, an answer without vehicles empties it'
   approaching.open();
   await pass(21);
   expect(shown()).toEqual(['1']);
+  expect(state().waiting).toBe('');
   await pass(20);
   expect(shown()).toEqual([]);
   expect(gateway.requests.filter(({ path }) => path === TIMETABLE)).toHaveLength(1);
+});
+
+test('until the first answer the rider knows what they wait for', async () => {
+  gateway.next(VEHICLES, { dropped: true });
+  approaching.open();
+  expect(state().waiting).toBe('加载中...');
+  await pass();
+  expect(state().waiting).toBe('网络开小差了，请稍后再试');
+  await pass(20);
+  expect(state().waiting).toBe('');
 });
 
 test('an answer that comes after the screen has closed changes nothing', async () => {

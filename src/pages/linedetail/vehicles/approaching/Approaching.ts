@@ -2,7 +2,8 @@ import dayjs from 'dayjs';
 
 import { answerOf, dataOr } from '@/api/endpoint';
 import { SUCCESS } from '@/api/envelope';
-import { getBusTimePlan, getLineInfoById } from '@/api/lineData';
+import { NETWORK_FAILURE } from '@/api/http';
+import { getBusTimePlan, getLineInfoById, watchLineInfoById } from '@/api/lineData';
 import type { BusInfo } from '@/api/lineRecords';
 import type { Numeric } from '@/api/numeric';
 import { Latest } from '@/utils/latest';
@@ -13,7 +14,9 @@ import { EMPTY_LINE_CROWDING, fetchLineCrowding, type LineCrowding } from '../..
 
 import { nextDeparture } from './nextDeparture';
 
-export interface ApproachState {
+interface ApproachState {
+  /** Stands in place of the vehicles until the first answer. */
+  waiting: string;
   /** On their way to the station, in the server's order. */
   busInfoList: BusInfo[];
   crowding: LineCrowding;
@@ -22,6 +25,7 @@ export interface ApproachState {
 }
 
 const nothingKnown: ApproachState = {
+  waiting: '加载中...',
   busInfoList: [],
   crowding: EMPTY_LINE_CROWDING,
   nextbus: '--:-- ~ --:--',
@@ -35,6 +39,8 @@ export class Approaching {
   /** Departures are read on the day on which the screen was opened. */
   private readonly nowDay = dayjs().format('YYYY-MM-DD ');
   private readonly loads = new Latest();
+  /** Of a missing network the rider hears once, not every 20 seconds. */
+  private hasFailed = false;
   private readonly poll = new Poll(() => void this._get_Line_Vehicles(), REFRESH_MS);
 
   constructor(private readonly asked: { lineUuid: string; statSeq: Numeric }) {}
@@ -51,13 +57,20 @@ export class Approaching {
 
   private async _get_Line_Vehicles(): Promise<void> {
     const counts = this.loads.begin();
-    const answer = await answerOf(getLineInfoById(this.asked));
-    if (!answer || !counts()) return;
-    if (answer.code !== SUCCESS) return this.state.set({ busInfoList: [] });
+    const ask = this.hasFailed ? watchLineInfoById : getLineInfoById;
+    const answer = await answerOf(ask(this.asked));
+    if (!counts()) return;
+    this.hasFailed = !answer;
+    if (!answer) {
+      const { waiting } = this.state.current();
+      return this.state.set({ waiting: waiting && NETWORK_FAILURE });
+    }
+    if (answer.code !== SUCCESS) return this.state.set({ waiting: '', busInfoList: [] });
 
     const crowding = await fetchLineCrowding(this.asked.lineUuid);
     if (!counts()) return;
-    this.state.set({ busInfoList: answer.data?.busListBefore ?? [], crowding });
+    const busInfoList = answer.data?.busListBefore ?? [];
+    this.state.set({ waiting: '', busInfoList, crowding });
     await this._getBustimeTable(counts);
   }
 

@@ -11,6 +11,12 @@ import { LineEnds } from '../../LineEnds';
 
 const [discount] = lineState;
 
+/** Some lines have no hours, or no fare. */
+const hoursAndFare = ({ lineStart, lineEnd, price }: LineDetail) =>
+  [lineStart && lineEnd && `首 ${lineStart}  末 ${lineEnd}`, price != null && `票价: ${price}元`]
+    .filter(Boolean)
+    .join(' ');
+
 interface Props {
   line: LineDetail;
   /** Changing to it costs less. */
@@ -26,9 +32,7 @@ export const LineTitle = ({ line, isDiscounted }: Props) => (
       {isDiscounted && <Tag text={discount.smallText} colour={discount.color} />}
     </View>
     <LineEnds line={line} />
-    <Text style={styles.hours}>
-      {`首 ${line.lineStart}  末 ${line.lineEnd} 票价: ${line.price}元`}
-    </Text>
+    <Text style={styles.hours}>{hoursAndFare(line)}</Text>
   </View>
 );
 

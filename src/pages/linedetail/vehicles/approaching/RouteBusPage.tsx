@@ -6,6 +6,7 @@ import type { ScreenProps } from '@/app/navigation/routeTable';
 import { imgs } from '@/assets/imgs';
 import { ListGroup } from '@/components/ListGroup';
 import { MyHeader } from '@/components/MyHeader';
+import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { useDiscounts } from '@/pages/search/useDiscounts';
 import { s } from '@/utils/scaleSize';
@@ -30,21 +31,22 @@ export function RouteBusPage({ route: { params = {} } }: ScreenProps<Partial<Par
 }
 
 function ComingVehicles({ lineDetail, stationInfo }: Params) {
-  const { busInfoList, crowding, nextbus } = useApproaching(lineDetail, stationInfo);
+  const { waiting, busInfoList, crowding, nextbus } = useApproaching(lineDetail, stationInfo);
   const isDiscounted = useDiscounts();
   const opacity = useBlink();
   const { bottom } = useSafeAreaInsets();
   const liveDot = (
-    <Animated.Image source={imgs.routedetail.gpsIcon} style={[styles.dot, { opacity }]} alt="" />
+    <Animated.Image source={imgs.routedetail.gpsIcon} style={[styles.dot, { opacity }]} />
   );
 
   return (
     <View style={styles.page}>
-      <Image source={imgs.routedetail.mapBg} style={styles.map} alt="" />
+      <Image source={imgs.routedetail.mapBg} style={styles.map} />
       <MyHeader />
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + s(24) }]}>
         <LineTitle line={lineDetail} isDiscounted={isDiscounted(lineDetail.s2eNum)} />
         <ListGroup>
+          {!!waiting && <Text style={styles.waiting}>{waiting}</Text>}
           {busInfoList.map((busInfo) => (
             <VehicleRow
               key={busInfo.busGps}
@@ -71,5 +73,12 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.background },
   map: { position: 'absolute', width: '100%', height: s(210) },
   content: { paddingHorizontal: s(12) },
+  waiting: {
+    paddingHorizontal: s(14),
+    paddingVertical: s(24),
+    fontSize: s(16),
+    color: colors.secondaryText,
+    backgroundColor: colors.surface,
+  },
   dot: { width: s(8), height: s(8) },
 });

@@ -4,6 +4,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/app/navigation/routeTable';
 import { MyHeader } from '@/components/MyHeader';
 import { colors } from '@/components/theme';
+import { Unspoken } from '@/components/Unspoken';
 import { useObserved } from '@/utils/Observed';
 import { s } from '@/utils/scaleSize';
 
@@ -47,7 +48,10 @@ function FollowMap({ opened }: { opened: Params }) {
         level={busInfo ? pickBusCrowdingLevel(crowding, busInfo) : null}
       />
       <View style={styles.map}>
-        <AmapWebView ref={map} source={page} onLoad={follow.drawAgain} onMessage={follow.hear} />
+        {/* By ear, the list of vehicles tells the same in order. */}
+        <Unspoken style={styles.map}>
+          <AmapWebView ref={map} source={page} onLoad={follow.drawAgain} onMessage={follow.hear} />
+        </Unspoken>
         {line.isLoading && <Loading />}
         <OtherVehicles line={line} station={stationInfo} onFollow={follow.follow} />
         <FloatingButtons isRaised onRefresh={follow.refresh} />

@@ -26,7 +26,7 @@ export const FollowedVehicle = ({ lineNum, busInfo, level }: Props) => (
       <View style={styles.texts}>
         <Text style={styles.title} role="heading">{`正在乘坐${lineNum}路`}</Text>
         {busInfo && (
-          <View style={styles.tags}>
+          <View style={styles.tags} accessible>
             <OutlinedTag text={`编号${busInfo.busGps}`} colour={colors.secondaryText} />
             {hasCooling(busInfo) && <OutlinedTag text="空调" colour={colors.primary} />}
             <CrowdingIcon level={level} imageStyle={styles.crowding} />

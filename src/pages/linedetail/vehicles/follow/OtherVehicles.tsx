@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Image, ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { BusInfo, StationInfo } from '@/api/lineRecords';
 import { sameCode } from '@/api/numeric';
@@ -26,13 +27,18 @@ interface Props {
 /** Lets the rider choose another vehicle to follow. */
 export function OtherVehicles({ line, station, onFollow }: Props) {
   const [isOpen, setIsOpen] = useState(false);
+  const { bottom } = useSafeAreaInsets();
   const close = () => setIsOpen(false);
   return (
     <>
-      <Button label="更多车辆" onPress={() => setIsOpen(true)} style={styles.pill}>
-        <Image source={imgs.routedetail.bus2} style={styles.bus} alt="" />
+      <Button
+        label="更多车辆"
+        onPress={() => setIsOpen(true)}
+        style={[styles.pill, { bottom: bottom + s(16) }]}
+      >
+        <Image source={imgs.routedetail.bus2} style={styles.bus} />
         <Text style={styles.caption}>更多车辆</Text>
-        <Image source={imgs.mine.right_jt} style={styles.arrow} alt="" />
+        <Image source={imgs.mine.right_jt} style={styles.arrow} />
       </Button>
       <Sheet visible={isOpen} title="更换车辆" onRequestClose={close} closeMark>
         <ScrollView style={styles.list}>
@@ -52,7 +58,6 @@ export function OtherVehicles({ line, station, onFollow }: Props) {
                       source={imgs.routedetail.bus2}
                       style={styles.bus}
                       tintColor={isFollowed ? undefined : colors.placeholder}
-                      alt=""
                     />
                   }
                   onPress={() => {
@@ -73,13 +78,12 @@ const styles = StyleSheet.create({
   pill: {
     position: 'absolute',
     left: s(12),
-    bottom: s(16),
-    height: s(42),
+    minHeight: s(44),
     flexDirection: 'row',
     alignItems: 'center',
     gap: s(6),
     paddingHorizontal: s(14),
-    borderRadius: s(21),
+    borderRadius: s(22),
     backgroundColor: colors.surface,
     boxShadow: '0 2px 8px rgba(0, 0, 0, 0.2)',
   },

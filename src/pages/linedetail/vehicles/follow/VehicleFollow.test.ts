@@ -151,6 +151,20 @@ test('a path that could not be had is asked for again, also after a zoom', async
   expect(actions()).toContain('set_polyLine');
 });
 
+test('of a missing network the rider hears once, until they ask again', async () => {
+  gateway.always(KINDS, { dropped: true });
+  gateway.always(VEHICLES, { dropped: true });
+  follow.open();
+  await pass(2);
+  const told = tell.mock.calls.length;
+  expect(told).toBeGreaterThan(0);
+  await pass(60);
+  expect(tell).toHaveBeenCalledTimes(told);
+  follow.refresh();
+  await pass(2);
+  expect(tell.mock.calls.length).toBeGreaterThan(told);
+});
+
 test('a tapped vehicle is followed, a tapped station is not', async () => {
   follow.open();
   await pass(2);

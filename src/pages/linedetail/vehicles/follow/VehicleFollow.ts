@@ -2,7 +2,12 @@ import type { RefObject } from 'react';
 
 import { answerOf, dataOr } from '@/api/endpoint';
 import { SUCCESS } from '@/api/envelope';
-import { getBusNoList, getLineInfoById, getLinePointInfoByLineIdNew } from '@/api/lineData';
+import {
+  getBusNoList,
+  getLineInfoById,
+  getLinePointInfoByLineIdNew,
+  watchLineInfoById,
+} from '@/api/lineData';
 import type {
   BusInfo,
   LinePoint,
@@ -58,6 +63,8 @@ export class VehicleFollow {
   private mapZoom = FIRST_ZOOM;
   /** The next load also asks for the line's path. */
   private isOnceLoad = true;
+  /** Of a missing network the rider hears once, not every 20 seconds. */
+  private hasFailed = false;
   /** What lies on the map. */
   private drawing: BusMapCommand[] = [];
   private readonly cycles = new Latest();
@@ -81,14 +88,13 @@ export class VehicleFollow {
   }
 
   follow = (busInfo: BusInfo): void => {
-    this.line.set({ busInfo, isLoading: true });
-    void this.init();
+    this.line.set({ busInfo });
+    this.load();
   };
 
   refresh = (): void => {
     this.isOnceLoad = true;
-    this.line.set({ isLoading: true });
-    void this.init();
+    this.load();
   };
 
   hear = (answer: BusMapAnswer): void => {
@@ -114,10 +120,17 @@ export class VehicleFollow {
     commands.forEach((command) => this.map.current?.postMessage(command));
   }
 
+  /** For a rider who waits for it. */
+  private load(): void {
+    this.hasFailed = false;
+    this.line.set({ isLoading: true });
+    void this.init();
+  }
+
   /** Brings all up to date. Of several such cycles only the newest draws. */
   private async init(): Promise<void> {
     const counts = this.cycles.begin();
-    void this.getBusTypeListData();
+    if (!this.hasFailed) void this.getBusTypeListData();
     if (await this._get_Line_Vehicles(counts)) await this.setMap(counts);
     if (counts()) this.line.set({ isLoading: false });
   }
@@ -132,8 +145,11 @@ export class VehicleFollow {
     const { lineUuid } = lineDetail;
     // Without a path the map shows no vehicles either.
     const needsPath = this.isOnceLoad || this.linePoint.length === 0;
-    const answer = await answerOf(getLineInfoById({ lineUuid, statSeq: stationInfo.statSeq }));
-    if (!answer || !counts()) return false;
+    const ask = this.hasFailed ? watchLineInfoById : getLineInfoById;
+    const answer = await answerOf(ask({ lineUuid, statSeq: stationInfo.statSeq }));
+    if (!counts()) return false;
+    this.hasFailed = !answer;
+    if (!answer) return false;
     if (answer.code !== SUCCESS) {
       this.line.set({ busInfoList: [] });
       return this._getLinePointInfoByLineId(counts);

@@ -1,7 +1,7 @@
 import type { BusInfo, LineVehicles } from '@/api/lineRecords';
 import { sameCode } from '@/api/numeric';
 
-export interface Followed {
+interface Followed {
   /** All of the line, those that have passed the rider's station first. */
   vehicles: BusInfo[];
   /** Missing when the line has none at all. */

@@ -15,8 +15,11 @@ const looks: Record<string, Look | undefined> = {
   SUBWAY: ride,
 };
 
-/** Free pixels at the top, bottom, left and right; the names stand to the right of their points. */
-const MARGINS = [28, 28, 28, 90];
+/** Free pixels at the top, bottom, left and right. The names stand to the right of their points. */
+const marginsFor = (...names: (string | undefined)[]) => {
+  const longest = Math.max(...names.map((name = '') => name.length));
+  return [28, 28, 28, 30 + 13 * Math.min(10, longest)];
+};
 
 function endMarker(position: Place, name?: string) {
   const { Marker, Pixel } = window.AMap!;
@@ -38,5 +41,5 @@ export function drawPlan(map: AMapMap, segments: TransferSegment[], { start, end
   });
   const drawn = [...ends, ...legs];
   map.add(drawn);
-  map.setFitView(drawn, true, MARGINS);
+  map.setFitView(drawn, true, marginsFor(start.name, end.name));
 }
