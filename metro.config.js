@@ -5,7 +5,13 @@ const typescript = require('tsx/cjs/api');
 const { development, settingsFile } = require('./scripts/settingsFile');
 const { writeMapScript } = require('./scripts/writeMapScript');
 
+// React Native's own fetch. Expo's takes an answer that breaks off for a whole one on Android.
+process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
+
 const config = getDefaultConfig(__dirname);
+
+// The cache takes no notice of the setting above: its name has to.
+config.cacheVersion = 'react-native-fetch';
 
 // Screens are required when they first open, not when the app starts.
 config.transformer.getTransformOptions = async () => ({

@@ -1,4 +1,4 @@
-import { readdirSync, readFileSync, statSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import path from 'node:path';
 
 import { decode } from '@jridgewell/sourcemap-codec';
@@ -33,20 +33,30 @@ function bytesByOwner(script: string, { sources, mappings }: SourceMap): Map<str
   return bytes;
 }
 
-function scriptOf(build: string, platform: string): string {
+const scripts = [
+  ['Android bytecode, kB', 'android'],
+  ['browser script, kB', 'web'],
+] as const;
+
+/** None where the build is not for that platform. */
+function scriptOf(build: string, platform: string): string[] {
   const folder = path.join(build, '_expo/static/js', platform);
+  if (!existsSync(folder)) return [];
   const name = readdirSync(folder).find((file) => /\.(js|hbc)$/.test(file));
-  return path.join(folder, name!);
+  return [path.join(folder, name!)];
 }
 
-/** What the phone and the browser have to load, and who it belongs to. */
+function sizeByOwner(script: string): [string, number][] {
+  if (!existsSync(`${script}.map`)) return [];
+  const map = JSON.parse(readFileSync(`${script}.map`, 'utf8')) as SourceMap;
+  const owners = [...bytesByOwner(readFileSync(script, 'utf8'), map)].sort(([, a], [, b]) => b - a);
+  return owners.map(([owner, bytes]) => [`  ${owner}, kB`, bytes / 1000]);
+}
+
+/** What the phone and the browser have to load and, in a build with source maps, who it belongs to. */
 export function measureSize(build: string): Figures {
-  const web = scriptOf(build, 'web');
-  const map = JSON.parse(readFileSync(`${web}.map`, 'utf8')) as SourceMap;
-  const owners = [...bytesByOwner(readFileSync(web, 'utf8'), map)].sort(([, a], [, b]) => b - a);
-  return {
-    'Android bytecode, kB': statSync(scriptOf(build, 'android')).size / 1000,
-    'browser script, kB': statSync(web).size / 1000,
-    ...Object.fromEntries(owners.map(([owner, bytes]) => [`  ${owner}, kB`, bytes / 1000])),
-  };
+  const sizes = scripts.flatMap(([what, platform]) =>
+    scriptOf(build, platform).map((script) => [what, statSync(script).size / 1000]),
+  );
+  return Object.fromEntries([...sizes, ...scriptOf(build, 'web').flatMap(sizeByOwner)]) as Figures;
 }

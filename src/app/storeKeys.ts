@@ -1,3 +1,4 @@
+import type { DistrictSession } from '@/api/cardRelays';
 import type { StationInfo } from '@/api/lineRecords';
 import type { UserSkin } from '@/api/skin';
 import type { DriverRecord, UserRecord } from '@/api/userRecord';
@@ -41,7 +42,7 @@ export interface StoreValues {
   userId: number | string;
   userInfo: UserRecord;
   custoToken: string;
-  xiwanTkInfo: { token: string; xiwanUserId: string };
+  xiwanTkInfo: DistrictSession;
   defaultSkin: UserSkin;
 
   // Rider, phone and settings
@@ -66,6 +67,8 @@ export interface StoreValues {
   lineSingleDir: { lineName: string }[];
   userLineDirection: string[];
   whiteList: string[];
+
+  // Search
   /** Newest first. */
   SE_HIST: SearchHistoryEntry[];
   /** A search that the rider wanted to keep a result of, and had to log in for. */

@@ -2,7 +2,7 @@ import { createContext, useContext } from 'react';
 import { StyleSheet, Text as PlainText, type TextProps } from 'react-native';
 
 import { FontIncrement } from './FontIncrement';
-import { colors } from './theme';
+import { colors, LARGEST_FONT_SCALE } from './theme';
 
 const InsideText = createContext(false);
 
@@ -13,6 +13,7 @@ export function Text({ style, children, ...props }: TextProps) {
   const { fontSize } = StyleSheet.flatten(look);
   return (
     <PlainText
+      maxFontSizeMultiplier={LARGEST_FONT_SCALE}
       {...props}
       style={[look, fontSize !== undefined && { fontSize: fontSize + increment }]}
     >

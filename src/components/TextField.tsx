@@ -4,7 +4,7 @@ import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { s } from '@/utils/scaleSize';
 
 import { FontIncrement } from './FontIncrement';
-import { colors } from './theme';
+import { colors, LARGEST_FONT_SCALE } from './theme';
 
 interface Props extends Omit<TextInputProps, 'secureTextEntry' | 'inputMode' | 'keyboardType'> {
   /** What it is for. Stands in the empty field unless there is a `placeholder`. */
@@ -32,6 +32,7 @@ export function TextField({ label, secure, numeric, style, ...props }: Props) {
       inputMode={numeric ? 'numeric' : 'text'}
       autoCapitalize="none"
       autoCorrect={false}
+      maxFontSizeMultiplier={LARGEST_FONT_SCALE}
       {...props}
       style={[look, { fontSize: fontSize + increment }]}
     />

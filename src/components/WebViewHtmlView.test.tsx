@@ -2,13 +2,13 @@ import { act, render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 
 import { routerHelper } from '@/app/navigation/routerHelper';
-import { openAddress } from '@/platform/openAddress';
+import { openOrTell } from '@/utils/openOrTell';
 
 import { HtmlPage, type HtmlPageProps } from './html/HtmlPage';
 import { WebViewHtmlView } from './WebViewHtmlView';
 
 jest.mock('./html/HtmlPage', () => ({ HtmlPage: jest.fn(() => null) }));
-jest.mock('@/platform/openAddress', () => ({ openAddress: jest.fn() }));
+jest.mock('@/utils/openOrTell', () => ({ openOrTell: jest.fn() }));
 
 const page = () => jest.mocked(HtmlPage).mock.lastCall![0] as HtmlPageProps;
 const tell = (message: object) => act(() => page().onMessage(JSON.stringify(message)));
@@ -55,7 +55,7 @@ test('a tapped picture opens the viewer, unless the screen has other plans', () 
 test('opens links outside, and ignores what the page has no business to tell', () => {
   render(<WebViewHtmlView />);
   tell({ link: 'https://city.example/notice' });
-  expect(openAddress).toHaveBeenCalledWith('https://city.example/notice');
+  expect(openOrTell).toHaveBeenCalledWith('https://city.example/notice');
   for (const bad of [{}, { height: 'tall' }, { urls: 'a', curIndex: 0 }, { link: 1 }]) tell(bad);
   act(() => page().onMessage('no JSON'));
   act(() => page().onMessage('null'));

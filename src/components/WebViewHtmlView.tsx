@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { myConfig } from '@/app/config';
 import { routerHelper } from '@/app/navigation/routerHelper';
-import { openAddress } from '@/platform/openAddress';
+import { openOrTell } from '@/utils/openOrTell';
 
 import { htmlDocument } from './html/htmlDocument';
 import { HtmlPage } from './html/HtmlPage';
@@ -49,7 +49,7 @@ export function WebViewHtmlView({ content = '', onClickImg = showPictures, ...pr
   const receive = (text: unknown) => {
     const message = readPageMessage(text);
     if (!message) return;
-    if ('link' in message) void openAddress(message.link);
+    if ('link' in message) void openOrTell(message.link);
     else if ('urls' in message) onClickImg(message);
     else resize(message);
   };
@@ -59,6 +59,7 @@ export function WebViewHtmlView({ content = '', onClickImg = showPictures, ...pr
       <HtmlPage
         html={htmlDocument(content)}
         scrolls={(pageHeight ?? 0) > maxHeight}
+        growsText
         onMessage={receive}
       />
       {pageHeight === undefined && (

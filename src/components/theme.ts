@@ -16,5 +16,11 @@ export const colors = {
   notice: 'rgba(0, 0, 0, 0.8)',
 };
 
+/**
+ * Texts follow the phone's own font setting up to this factor. Beyond it names would be cut off and
+ * buttons would overlap.
+ */
+export const LARGEST_FONT_SCALE = 1.3;
+
 /** Opacity of whatever is being pressed. */
 export const PRESSED_OPACITY = 0.2;

@@ -6,6 +6,7 @@ jest.mock('expo-location', () => ({
   Accuracy: { High: 4 },
   getForegroundPermissionsAsync: jest.fn(),
   getCurrentPositionAsync: jest.fn(),
+  getLastKnownPositionAsync: jest.fn(async () => null),
 }));
 
 const permit = (granted: boolean, accuracy: 'fine' | 'coarse') =>
@@ -32,6 +33,16 @@ it('gives the fix as the maps here need it', async () => {
   const position = await currentPosition();
   expect(position).toMatchObject({ accuracy: 8, speed: 1 });
   expect(position.longitude).toBeCloseTo(116.410244, 6);
+});
+
+it('makes do with the last fix where there is no new one', async () => {
+  permit(true, 'fine');
+  locate.mockRejectedValue(new Error('No Google Play services'));
+  const coords = { latitude: 39.915, longitude: 116.404, accuracy: 40 };
+  jest
+    .mocked(Location.getLastKnownPositionAsync)
+    .mockResolvedValueOnce({ coords } as Location.LocationObject);
+  expect(await currentPosition()).toMatchObject({ accuracy: 40 });
 });
 
 it('fails without the permission code when the phone finds no position', async () => {

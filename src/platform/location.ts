@@ -8,6 +8,8 @@ import type { LocationAnswer, Position } from './position';
 
 /** Under a roof a fix may never come. */
 const TIMEOUT_MS = 10_000;
+/** So old a fix still tells where the rider is. */
+const RECENT_MS = 120_000;
 
 /** An approximate position, which Android riders may choose to give, finds no bus stop. */
 const isExact = ({ granted, android }: Location.LocationPermissionResponse) =>
@@ -26,12 +28,23 @@ export async function askForLocation(): Promise<LocationAnswer> {
   return answer.canAskAgain ? 'denied' : 'blocked';
 }
 
+/** Under a roof, or without Google's services, a phone may have no other fix than its last. */
+async function newestFix(): Promise<Location.LocationObject> {
+  try {
+    const fix = Location.getCurrentPositionAsync({ accuracy: Location.Accuracy.High });
+    return await withTimeout(fix, TIMEOUT_MS, 'No fix in time');
+  } catch (error) {
+    const last = await Location.getLastKnownPositionAsync({ maxAge: RECENT_MS });
+    if (!last) throw error;
+    return last;
+  }
+}
+
 /** One fix. Fails with a `LocationFailure`, and never asks for the permission. */
 export async function currentPosition(): Promise<Position> {
   if (!(await isLocationPermitted())) throw LocationFailure.notPermitted();
   try {
-    const fix = Location.getCurrentPositionAsync({ accuracy: Location.Accuracy.High });
-    const { coords } = await withTimeout(fix, TIMEOUT_MS, 'No fix in time');
+    const { coords } = await newestFix();
     return { ...coords, ...toGcj02(coords), accuracy: coords.accuracy ?? 0 };
   } catch (error) {
     console.warn('The phone gave no position', error);

@@ -1,9 +1,8 @@
 import type { Advert, AdvertMaterial } from '@/api/adverts';
 import { showDialog } from '@/components/overlay/dialog';
-import { toastUtil } from '@/components/overlay/toast';
-import { openAddress } from '@/platform/openAddress';
 import { refusesAddress } from '@/platform/refusesAddress';
 import { WechatHelper } from '@/platform/WechatHelper';
+import { openOrTell } from '@/utils/openOrTell';
 import { parseRecord } from '@/utils/parseRecord';
 
 import { routerHelper, type Target } from '../navigation/routerHelper';
@@ -14,7 +13,7 @@ const addressOf = ({ custom, contentUrl }: AdvertMaterial) => custom || contentU
 async function openPage(material: AdvertMaterial): Promise<void> {
   const token = await store.get('token');
   const address = addressOf(material).replace('{gj_token}', () => String(token));
-  if (address && !(await openAddress(address))) toastUtil.fail('无法打开链接');
+  if (address) await openOrTell(address);
 }
 
 async function openMiniProgram({ custom }: AdvertMaterial): Promise<void> {

@@ -60,9 +60,9 @@ it('downloads a signed update, tells how far it is, and restarts', async () => {
   expect(await check(update)).toEqual({ hasUpdate: true, info: update });
   expect(toasts).toEqual([
     '发现有新版本更新!',
-    '正在更新:25%',
+    '正在更新:20%',
     '正在更新:50%',
-    '正在更新:75%',
+    '正在更新:70%',
     '正在更新:100%',
     '下载完毕，准备重启更新！',
   ]);

@@ -1,11 +1,13 @@
 import { toastUtil } from '@/components/overlay/toast';
 import { hotUpdate, onDownloadProgress, type UpdateInfo } from '@/platform/hotUpdate';
 import { OS } from '@/platform/os';
+import { pause } from '@/utils/pause';
 import { withTimeout } from '@/utils/withTimeout';
 
 import { settings } from '../settings/settings';
 
 import { isSigned } from './isSigned';
+import { progressTeller } from './progressTeller';
 
 const CHECK_LIMIT_MS = 5000;
 
@@ -18,8 +20,6 @@ export interface UpdateCheck {
 }
 
 const { publicKey, [OS]: app } = settings.hotUpdate;
-
-const notice = () => new Promise((resolve) => setTimeout(resolve, NOTICE_MS));
 
 const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
 
@@ -48,7 +48,7 @@ export const appUpdate = {
       const info = await withTimeout(hotUpdate.check(app.appKey), CHECK_LIMIT_MS, '请求超时');
       if (info?.update) {
         toastUtil.message('发现有新版本更新!');
-        void notice().then(() => appUpdate.pushyDoUpdate(info));
+        void pause(NOTICE_MS).then(() => appUpdate.pushyDoUpdate(info));
         return { hasUpdate: true, info };
       }
       if (asked) toastUtil.message('没有新版本！');
@@ -62,14 +62,12 @@ export const appUpdate = {
   async pushyDoUpdate(info: UpdateInfo): Promise<void> {
     if (updating) return;
     updating = true;
-    const progress = onDownloadProgress(({ received, total }) =>
-      toastUtil.message(`正在更新:${Math.round((received / total) * 100)}%`),
-    );
+    const progress = onDownloadProgress(progressTeller());
     try {
       const version = await hotUpdate.download(info);
       await checkPackage(version, info);
       toastUtil.success('下载完毕，准备重启更新！');
-      await notice();
+      await pause(NOTICE_MS);
       await hotUpdate.switchTo(version);
     } catch (error) {
       toastUtil.fail(`更新失败:${messageOf(error)}`);

@@ -2,9 +2,9 @@ import { upgradeVersion } from '@/api/universal';
 import { SUCCESS } from '@/api/envelope';
 import { showDialog } from '@/components/overlay/dialog';
 import { device } from '@/platform/device';
-import { openAddress } from '@/platform/openAddress';
 import { OS } from '@/platform/os';
 import { splashScreen } from '@/platform/splashScreen';
+import { openOrTell } from '@/utils/openOrTell';
 
 /** Where the newer version lies that this one has to give way to, if there is one. */
 async function newerVersion(): Promise<string | undefined> {
@@ -34,7 +34,7 @@ export async function UpVersion(goOn: () => void | Promise<void>): Promise<void>
         text: '现在就去',
         primary: true,
         staysOpen: true,
-        onPress: () => void openAddress(address),
+        onPress: () => openOrTell(address),
       },
     ],
   });

@@ -12,6 +12,8 @@ export interface HtmlPageProps {
   /** What a blind rider hears on entering it in a browser. */
   title?: string;
   scrolls?: boolean;
+  /** Its texts follow the phone's font setting, which would break a page of drawings. */
+  growsText?: boolean;
   /** What the page loads comes from the phone's cache wherever that has it, however old it is. */
   prefersCache?: boolean;
   /** From now on the page hears what is posted to it. */
@@ -33,6 +35,7 @@ export function HtmlPage({ ref, html, scrolls = false, ...props }: HtmlPageProps
       nestedScrollEnabled={scrolls}
       cacheMode={props.prefersCache ? 'LOAD_CACHE_ELSE_NETWORK' : 'LOAD_DEFAULT'}
       setBuiltInZoomControls={false}
+      textZoom={props.growsText ? undefined : 100}
       onLoad={props.onLoad}
       onMessage={({ nativeEvent }) => props.onMessage(nativeEvent.data)}
       style={styles.page}

@@ -2,6 +2,8 @@ import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex } from '@noble/hashes/utils.js';
 import { reloadAppAsync } from 'expo';
 
+import { pause } from '@/utils/pause';
+
 import { phone } from './phone';
 
 /** An update as a tester describes it: bytes, milliseconds, and what the app asks of any update. */
@@ -14,8 +16,6 @@ interface StandInUpdate {
 
 const STEPS = 4;
 
-const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
-
 /**
  * There is no update until a tester answers "check" with a `StandInUpdate`. Its package is `size`
  * zero bytes, and the handle of the downloaded version is that size.
@@ -27,7 +27,7 @@ export const HotUpdateModule = {
 
   async download({ size, delay }: StandInUpdate): Promise<string> {
     for (let step = 1; step <= STEPS; step++) {
-      await wait(delay / STEPS);
+      await pause(delay / STEPS);
       phone.emit('HotUpdateModule', 'progress', { received: (size * step) / STEPS, total: size });
     }
     return String(size);

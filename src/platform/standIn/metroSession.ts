@@ -1,3 +1,5 @@
+import { pause } from '@/utils/pause';
+
 import { phone } from './phone';
 
 const CHECK_MS = 100;
@@ -32,7 +34,7 @@ async function awaitRider(): Promise<void> {
   askByCallback?.();
   for (let waited = 0; !token; waited += CHECK_MS) {
     if (waited >= PATIENCE_MS) throw new Error('未获取到地铁用户信息');
-    await new Promise((resolve) => setTimeout(resolve, CHECK_MS));
+    await pause(CHECK_MS);
   }
 }
 

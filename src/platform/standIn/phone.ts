@@ -1,4 +1,5 @@
 import { Emitter } from '@/utils/Emitter';
+import { pause } from '@/utils/pause';
 
 export interface PhoneCall {
   module: string;
@@ -55,7 +56,7 @@ export async function callPhone<T = void>(
   phone.calls.push({ module, operation, args: args.filter((arg) => typeof arg !== 'function') });
   const name = key(module, operation);
   const answer = answers.has(name) ? answers.get(name) : fallback;
-  await new Promise((resolve) => setTimeout(resolve, ANSWER_DELAY_MS));
+  await pause(ANSWER_DELAY_MS);
   const value = typeof answer === 'function' ? await (answer as Answer)(...args) : answer;
   if (value instanceof Error) throw value;
   return value as T;
