@@ -5,9 +5,10 @@ import { stops } from '../gateway/city/plan';
 import type { Gateway } from '../gateway/createGateway';
 
 import type { Figures } from './Figures';
-import { framesDuring, longest, rate, workDuring } from './frames';
+import { framesDuring, longest, rate } from './frames';
 import { held } from './leftovers';
 import { slowDown } from './openApp';
+import { threadTime } from './threadTime';
 
 const STATIONS = 100;
 const SLOWDOWN = 4;
@@ -125,7 +126,8 @@ export async function measureHome(page: Page, gateway: Gateway): Promise<Figures
   await slowDown(page, SLOWDOWN);
   const scrolled = await framesDuring(page, () => scrollThroughRefresh(page));
   await slowDown(page, 1);
-  const work = await workDuring(page, () => scrollThroughRefresh(page));
+  const timeOf = await threadTime(page);
+  const work = await timeOf(() => scrollThroughRefresh(page));
   return {
     'work for each second of scrolling, ms': (1000 * work) / SCROLL_MS,
     'frames a second while scrolled': rate(scrolled),

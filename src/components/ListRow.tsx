@@ -31,7 +31,7 @@ export function ListRow({ label, value, onPress, checked, link = false, children
       {!!value && <Text style={[styles.value, link && styles.link]}>{value}</Text>}
       {isSwitch && <Switch on={checked} />}
       {!!onPress && !isSwitch && !link && (
-        <Image source={imgs.mine.right_jt} style={styles.arrow} alt="" />
+        <Image source={imgs.mine.right_jt} style={styles.arrow} />
       )}
     </>
   );

@@ -10,5 +10,5 @@ export interface MarkProps {
 
 /** A small picture that only adorns what a text says. Lists may hold hundreds. */
 export const Mark = ({ source, width, height = width, style }: MarkProps) => (
-  <Image source={source} style={[{ width, height }, style]} alt="" />
+  <Image source={source} style={[{ width, height }, style]} />
 );

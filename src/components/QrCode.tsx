@@ -46,7 +46,7 @@ export function QrCode({ hex, text = '', size, logo, otherwise = null }: Props) 
       <Svg width={side} height={side} viewBox={`${-QUIET} ${-QUIET} ${across} ${across}`}>
         <Path {...crisp} d={symbolPath(symbol)} fill="#000000" />
       </Svg>
-      {!!logo && <Image source={logo} style={styles.logo} alt="" />}
+      {!!logo && <Image source={logo} style={styles.logo} />}
     </View>
   );
 }

@@ -20,7 +20,7 @@ export function RideCodeButton({ atCorner = false }: { atCorner?: boolean }) {
   const corner = atCorner && [styles.corner, { bottom: bottom + s(24) }];
   return (
     <Button label="乘车码" onPress={openRideCode} style={[styles.button, corner]}>
-      <Image source={imgs.routedetail.erweima} style={styles.icon} alt="" />
+      <Image source={imgs.routedetail.erweima} style={styles.icon} />
       <Text style={styles.caption}>乘车码</Text>
     </Button>
   );

@@ -27,7 +27,7 @@ export function SearchBox({ label, value, onChangeText, onSubmit, autoFocus }: P
   };
   return (
     <View style={styles.box}>
-      <Image source={imgs.common.sousuo} style={styles.icon} alt="" />
+      <Image source={imgs.common.sousuo} style={styles.icon} />
       <TextField
         ref={field}
         label={label}

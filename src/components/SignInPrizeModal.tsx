@@ -45,6 +45,7 @@ export function SignInPrizeModal({ modalVisible, closeFun, prizeId, ...props }: 
               source={props.congratulations ? congratulations : signInSuccess}
               style={styles.header}
               alt={title}
+              aria-label={title}
             />
             <View style={styles.prizes}>
               {prizeId.map((type, index) => (
@@ -68,12 +69,11 @@ export function SignInPrizeModal({ modalVisible, closeFun, prizeId, ...props }: 
 
 const PrizeTile = ({ type, name }: { type: Numeric; name?: string }) => (
   <View style={styles.tile}>
-    <Image source={imgs.integral.fireworks} style={styles.fireworks} alt="" />
+    <Image source={imgs.integral.fireworks} style={styles.fireworks} />
     <Image
       source={sameCode(type, POINTS) ? imgs.integral.integralIcon : imgs.TicketGet.tickets2}
       style={styles.icon}
       resizeMode="contain"
-      alt=""
     />
     <Text style={styles.name}>{name}</Text>
   </View>

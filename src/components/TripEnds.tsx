@@ -22,7 +22,7 @@ interface Props {
 /** Where a trip begins and where it ends. */
 export const TripEnds = ({ start, end, onSwap }: Props) => (
   <View style={styles.card}>
-    <Image source={imgs.home.path_bg} style={styles.path} resizeMode="contain" alt="" />
+    <Image source={imgs.home.path_bg} style={styles.path} resizeMode="contain" />
     <View style={styles.rows}>
       <Button {...start} style={styles.row} textStyle={styles.text} />
       <Button {...end} style={[styles.row, styles.next]} textStyle={styles.text} />

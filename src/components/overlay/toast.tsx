@@ -12,10 +12,12 @@ const READING_MS_PER_CHARACTER = 120;
 
 let layer: LayerHandle | undefined;
 let timer: ReturnType<typeof setTimeout> | undefined;
+let shownText: string | undefined;
 
 function hide(): void {
   layer?.close();
   layer = undefined;
+  shownText = undefined;
 }
 
 /** One toast at a time: a new one takes the place of the last. */
@@ -25,7 +27,9 @@ function show(text: string, mark?: ImageSourcePropType): void {
   if (layer) layer.update(toast);
   else layer = addLayer(toast);
   timer = setTimeout(hide, Math.max(SHORTEST_MS, text.length * READING_MS_PER_CHARACTER));
-  AccessibilityInfo.announceForAccessibility(text);
+  // Calls that fail together say the same: it is spoken once.
+  if (text !== shownText) AccessibilityInfo.announceForAccessibility(text);
+  shownText = text;
 }
 
 export const toastUtil = {

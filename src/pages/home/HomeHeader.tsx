@@ -61,7 +61,7 @@ const SEARCH = '搜索公交线路、车站、地点';
 
 const SearchBar = ({ onPress }: { onPress: () => Promise<void> }) => (
   <Button label={SEARCH} onPress={onPress} style={styles.search}>
-    <Image source={imgs.common.search} style={styles.glass} alt="" />
+    <Image source={imgs.common.search} style={styles.glass} />
     <Text style={styles.hint} numberOfLines={1}>
       {SEARCH}
     </Text>

@@ -40,7 +40,7 @@ export function HomeTabs({ selected, onSelect }: Props) {
       >
         {title}
       </Text>
-      {index === selected && <Image source={imgs.home.activeline} style={styles.line} alt="" />}
+      {index === selected && <Image source={imgs.home.activeline} style={styles.line} />}
     </Button>
   );
   return (
@@ -49,7 +49,7 @@ export function HomeTabs({ selected, onSelect }: Props) {
         {tab(NEARBY, '附近站点')}
         <View style={styles.testPlace} />
         {tab(TRIP, '出行规划')}
-        <Image source={imgs.home.cxgh_tips} style={styles.tip} alt="" />
+        <Image source={imgs.home.cxgh_tips} style={styles.tip} />
         {tab(FAVOURITES, '收藏路线')}
       </View>
       <Icon

@@ -63,6 +63,7 @@ export function ZoomablePicture({ source, alt, onTap }: Props) {
       <Image
         source={source}
         alt={alt}
+        aria-label={alt}
         resizeMode="contain"
         style={[
           styles.fill,

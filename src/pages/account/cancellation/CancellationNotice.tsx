@@ -12,7 +12,7 @@ export function CancellationNotice() {
   const instructions = useRichText({ name: '注销须知', module: '设置', page: '注销账号' });
   return (
     <View style={styles.card}>
-      <Image source={imgs.mine.unloginavatar} style={styles.avatar} alt="" />
+      <Image source={imgs.mine.unloginavatar} style={styles.avatar} />
       <Text style={styles.text}>
         申请注销后，系统将在<Text style={styles.days}> 7 </Text>
         天后将您的账户注销，在此期间，您将无法继续使用澈港公交APP!

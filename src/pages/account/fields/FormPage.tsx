@@ -26,12 +26,7 @@ export function FormPage({ title, children, footer }: Props) {
       automaticallyAdjustKeyboardInsets
     >
       <View style={[styles.sky, { height: top }]} />
-      <Image
-        source={imgs.loginreg.topheader}
-        style={[styles.city, { top }]}
-        resizeMode="stretch"
-        alt=""
-      />
+      <Image source={imgs.loginreg.topheader} style={[styles.city, { top }]} resizeMode="stretch" />
       <MyHeader />
       <Text style={styles.title} role="heading">
         {title}

@@ -17,7 +17,7 @@ export const FontPreview = ({ increment }: { increment: number }) => (
     <View style={styles.chat}>
       {messages.map((message) => (
         <View key={message} style={styles.message}>
-          <Image source={imgs.mine.loginavatar_new} style={styles.avatar} alt="" />
+          <Image source={imgs.mine.loginavatar_new} style={styles.avatar} />
           <Text style={styles.bubble}>{message}</Text>
         </View>
       ))}

@@ -39,11 +39,11 @@ export function SetFontSizePage() {
       <View style={[styles.panel, { paddingBottom: bottom + s(20) }]}>
         <View style={styles.ends}>
           <View style={styles.end}>
-            <Image source={imgs.mine.biaozhunfontsize} style={styles.letter} alt="" />
+            <Image source={imgs.mine.biaozhunfontsize} style={styles.letter} />
             <Text>标准</Text>
           </View>
           <View style={styles.end}>
-            <Image source={imgs.mine.dafontsize} style={styles.letter} alt="" />
+            <Image source={imgs.mine.dafontsize} style={styles.letter} />
             <Text>大字体</Text>
           </View>
         </View>

@@ -31,7 +31,7 @@ export function MinePage() {
       contentContainerStyle={[styles.content, { paddingTop: top + s(20) }]}
     >
       <View style={[styles.sky, { height: top }]} />
-      <Image source={imgs.mine.headerbg} style={[styles.ground, { top }]} alt="" />
+      <Image source={imgs.mine.headerbg} style={[styles.ground, { top }]} />
       <AccountCard user={user} badge={mine.badge} />
       <EntryGrid title="常用功能" entries={accountEntries(mine)} />
       <InvitationRow {...mine.invitation} />

@@ -42,7 +42,7 @@ export function MyInfoPage() {
             onChangeText={(nickName) => (typed.current.nickName = nickName)}
             style={styles.nickname}
           />
-          <Image source={imgs.mine.bi} style={styles.pencil} alt="" />
+          <Image source={imgs.mine.bi} style={styles.pencil} />
         </ListRow>
         <ListRow
           label="注册时间"

@@ -15,7 +15,7 @@ interface Props {
 export function FavouriteRow({ name, onPress }: Props) {
   const content = (
     <>
-      <Image source={imgs.common.luxianicon} style={styles.icon} alt="" />
+      <Image source={imgs.common.luxianicon} style={styles.icon} />
       <Text style={styles.name}>{name}</Text>
     </>
   );

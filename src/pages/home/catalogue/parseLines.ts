@@ -1,4 +1,5 @@
 import type { LineDetail } from '@/api/lineRecords';
+import { endStops } from '@/utils/endStops';
 import { parseRecord } from '@/utils/parseRecord';
 
 type Line = Pick<LineDetail, 'lineUuid' | 's2eNum' | 's2eName'>;
@@ -9,13 +10,8 @@ export interface CatalogueLine extends Line {
   endName: string;
 }
 
-/** Takes a pair of each kind of brackets out of the stops' names. */
 export function withEndStops(line: Line): CatalogueLine {
-  const stops = ['(', ')', '（', '）'].reduce(
-    (text, bracket) => text.replace(bracket, ''),
-    line.s2eName,
-  );
-  const [startName = '', endName = ''] = stops.split('-');
+  const [startName, endName] = endStops(line.s2eName);
   return { ...line, startName, endName };
 }
 

@@ -13,8 +13,8 @@ export const EntryGrid = (rider: EntryRider) => (
   <View style={styles.grid}>
     {entriesFor(rider).map(({ label, icon, isNew, gate, open }) => (
       <Button key={label} label={label} onPress={() => gates[gate](open)} style={styles.cell}>
-        <Image source={icon} style={styles.icon} alt="" />
-        {isNew && <Image source={imgs.home.cxgh_tips} style={styles.badge} alt="" />}
+        <Image source={icon} style={styles.icon} />
+        {isNew && <Image source={imgs.home.cxgh_tips} style={styles.badge} />}
         <Text style={styles.label} numberOfLines={1}>
           {label}
         </Text>

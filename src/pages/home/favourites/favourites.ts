@@ -5,11 +5,9 @@ import { delCollection, getCollection, setCollection } from '@/api/universal';
 import { eventBus } from '@/app/eventBus';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { isUserLogin } from '@/app/session';
+import { lineIdOf } from '@/pages/linedetail/records/lineUuid';
 
 export type Line = Pick<LineDetail, 'lineUuid' | 's2eNum'>;
-
-/** Some old favourites have no line any more. */
-const lineIdOf = (lineUuid?: string) => lineUuid?.split('_')[0];
 
 /** In the server's order; none where nobody is logged in or the server does not tell. */
 export const loadFavourites = async (): Promise<CollectionItem[]> =>
@@ -20,7 +18,8 @@ export const findFavourite = (
   favourites: CollectionItem[],
   lineUuid: string,
 ): CollectionItem | undefined =>
-  favourites.find((favourite) => lineIdOf(favourite.lineUuid) === lineIdOf(lineUuid));
+  // Some old favourites have no line any more.
+  favourites.find((favourite) => lineIdOf(favourite.lineUuid ?? '') === lineIdOf(lineUuid));
 
 /**
  * Adds the line to the favourites, or takes its `favourite` away, and gives the line's favourite as

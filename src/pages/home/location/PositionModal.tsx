@@ -28,8 +28,8 @@ export function PositionModal({ onClose }: { onClose: () => void }) {
     <Overlay label={[TITLE, ...REASONS].join('，')} onRequestClose={onClose}>
       <View style={styles.dim}>
         <Animated.View style={[styles.card, { transform: [{ translateY: place }] }]}>
-          <Image source={imgs.home.lc_modal} style={styles.ground} alt="" />
-          <Image source={imgs.home.lc_bg} style={styles.picture} alt="" />
+          <Image source={imgs.home.lc_modal} style={styles.ground} />
+          <Image source={imgs.home.lc_bg} style={styles.picture} />
           <Text style={styles.title} role="heading">
             {TITLE}
           </Text>

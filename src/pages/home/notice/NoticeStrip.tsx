@@ -16,9 +16,9 @@ export const NoticeStrip = ({ title }: { title?: string }) => {
   const text = title || '新版澈港公交app已发布!!';
   return (
     <Button label={text} onPress={() => routerHelper.navigate('NewsListPage')} style={styles.strip}>
-      <Image source={imgs.home.afficheNav} style={styles.sign} alt="" />
+      <Image source={imgs.home.afficheNav} style={styles.sign} />
       <MyMarqueeHorizontal text={text} speed={SPEED} width={WIDTH} textStyle={styles.text} />
-      <Image source={imgs.common.arrow_right2} style={styles.arrow} alt="" />
+      <Image source={imgs.common.arrow_right2} style={styles.arrow} />
     </Button>
   );
 };

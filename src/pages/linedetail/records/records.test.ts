@@ -26,7 +26,7 @@ test.each<[Partial<LineDetail>, string | undefined, string | undefined]>([
   [{ s2eName: '东站(南)-湖滨' }, '东站南', '湖滨'],
   [{ s2eName: '东站（南）-湖滨（北）' }, '东站南', '湖滨（北）'],
   [{ s2eName: '东站-湖滨', stName: '东站(南)', etName: '湖滨公园' }, '东站(南)', '湖滨公园'],
-  [{}, '', undefined],
+  [{}, '', ''],
 ])('the ends of %j are %s and %s', (line, startName, endName) =>
   expect(withTerminals(line as LineDetail)).toMatchObject({ startName, endName }),
 );

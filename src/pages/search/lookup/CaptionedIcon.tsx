@@ -7,7 +7,7 @@ import { s } from '@/utils/scaleSize';
 /** A picture over the word that says what it does. */
 export const CaptionedIcon = ({ source, text }: { source: ImageSourcePropType; text: string }) => (
   <View style={styles.box}>
-    <Image source={source} style={styles.icon} alt="" />
+    <Image source={source} style={styles.icon} />
     <Text style={styles.text}>{text}</Text>
   </View>
 );

@@ -26,7 +26,7 @@ export function FoundRow(props: RowControlProps) {
 
   const content = (
     <>
-      <Image source={iconOf(found.searchType)} style={styles.icon} alt="" />
+      <Image source={iconOf(found.searchType)} style={styles.icon} />
       <View style={styles.texts}>
         <View style={styles.heading}>
           {/* Below a place its name stands once more, in full. */}

@@ -12,11 +12,11 @@ export function SearchHint() {
   return (
     <View style={styles.hint}>
       <Text style={styles.title}>您可以搜索</Text>
-      <Image source={search_down} style={styles.arrow} alt="" />
+      <Image source={search_down} style={styles.arrow} />
       <View style={styles.kinds}>
         {Object.entries(kinds).map(([name, icon]) => (
           <View key={name} style={styles.kind}>
-            <Image source={icon} style={styles.icon} alt="" />
+            <Image source={icon} style={styles.icon} />
             <Text style={styles.name}>{name}</Text>
           </View>
         ))}

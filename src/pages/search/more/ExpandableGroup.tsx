@@ -25,7 +25,7 @@ export function ExpandableGroup<Row>({ title, rows, renderRow }: Props<Row>) {
       {(isOpen ? rows : rows.slice(0, SHOWN)).map(renderRow)}
       <Button label={label} onPress={() => setIsOpen(!isOpen)} style={styles.toggle}>
         <Text style={styles.text}>{label}</Text>
-        <Image source={isOpen ? imgs.home.up : imgs.home.down} style={styles.arrow} alt="" />
+        <Image source={isOpen ? imgs.home.up : imgs.home.down} style={styles.arrow} />
       </Button>
     </ListGroup>
   );

@@ -27,7 +27,7 @@ export function FoundEntry({ icon, name, ends, hasDiscount, isDestination, onPre
   const spoken = [name, hasDiscount && discount.smallText, ends?.join(' - ')];
   return (
     <Button label={spoken.filter(Boolean).join('，')} onPress={onPress} style={styles.row}>
-      <Image source={icon} style={styles.icon} alt="" />
+      <Image source={icon} style={styles.icon} />
       <View style={styles.texts}>
         <View style={styles.line}>
           <Text style={[styles.name, !!ends && styles.number]}>{name}</Text>
@@ -35,7 +35,7 @@ export function FoundEntry({ icon, name, ends, hasDiscount, isDestination, onPre
         </View>
         {ends && <LineEnds line={{ startName: ends[0], endName: ends[1] }} isSmall />}
       </View>
-      {isDestination && <Image source={imgs.routedetail.daohang} style={styles.icon} alt="" />}
+      {isDestination && <Image source={imgs.routedetail.daohang} style={styles.icon} />}
     </Button>
   );
 }

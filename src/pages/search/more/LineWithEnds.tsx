@@ -32,7 +32,7 @@ export function LineWithEnds({ line, hasDiscount, onPress }: Props) {
         {hasDiscount && <Tag text={discount.smallText} colour={discount.color} />}
       </View>
       <View style={styles.way}>
-        <Image source={imgs.home.path_bg} style={styles.path} resizeMode="contain" alt="" />
+        <Image source={imgs.home.path_bg} style={styles.path} resizeMode="contain" />
         <View style={styles.ends}>
           <Text>{start}</Text>
           <Text>{end}</Text>

@@ -24,7 +24,7 @@ export function NoticeRow({ notice }: { notice: LineAdjustment }) {
         <Text style={styles.title} numberOfLines={1}>
           {notice.title}
         </Text>
-        <Image source={imgs.mine.right_jt} style={styles.arrow} alt="" />
+        <Image source={imgs.mine.right_jt} style={styles.arrow} />
       </View>
       {!!time && <Text style={styles.time}>{time}</Text>}
       {!!preview && (

@@ -29,7 +29,7 @@ const RouteRow = () => (
     onPress={() => routerHelper.navigate('RouteDetailPage')}
     style={styles.row}
   >
-    <Image source={imgs.common.luxianicon} style={styles.icon} alt="" />
+    <Image source={imgs.common.luxianicon} style={styles.icon} />
     <View style={styles.texts}>
       <Text style={styles.name}>{route.name}</Text>
       <LineEnds line={route} isSmall />

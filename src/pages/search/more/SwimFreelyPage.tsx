@@ -43,12 +43,12 @@ export function SwimFreelyPage() {
 
 const SightRow = (row: typeof sight) => (
   <Button label={`${row.name}，${row.grade}`} onPress={() => openSight(row)} style={styles.row}>
-    <Image source={imgs.common.sight} style={styles.picture} alt="" />
+    <Image source={imgs.common.sight} style={styles.picture} />
     <View style={styles.texts}>
       <Text style={styles.name}>{row.name}</Text>
       <Text style={styles.grade}>{row.grade}</Text>
     </View>
-    <Image source={imgs.mine.right_jt} style={styles.arrow} tintColor={colors.primary} alt="" />
+    <Image source={imgs.mine.right_jt} style={styles.arrow} tintColor={colors.primary} />
   </Button>
 );
 

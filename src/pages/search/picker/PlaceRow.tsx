@@ -29,7 +29,7 @@ export function PlaceRow({ place, onPress }: Props) {
           </Text>
         )}
       </View>
-      <Image source={imgs.routedetail.daohang} style={styles.icon} alt="" />
+      <Image source={imgs.routedetail.daohang} style={styles.icon} />
     </Button>
   );
 }

@@ -41,7 +41,7 @@ function StationScreen({ first }: { first: Partial<StationRef> }) {
         />
       </View>
       <View style={styles.heading}>
-        <Image source={imgs.routedetail.mohu} style={styles.backdrop} alt="" />
+        <Image source={imgs.routedetail.mohu} style={styles.backdrop} />
         <Text style={styles.name} role={station.name ? 'heading' : undefined}>
           {station.name}
         </Text>

@@ -34,7 +34,7 @@ export function StationMapView(props: Props) {
         loadingText={props.loadingText}
       />
       <View style={styles.middle}>
-        <Image source={pin} style={styles.pin} alt="" />
+        <Image source={pin} style={styles.pin} />
       </View>
       <LocateButton onLocate={stations.getMyLocation} style={props.locateStyle} />
     </View>

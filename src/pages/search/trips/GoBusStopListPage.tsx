@@ -35,7 +35,7 @@ function PlansScreen({ trip }: { trip: Trip }) {
 
   return (
     <View style={styles.page}>
-      <Image source={imgs.routedetail.headerbg} style={styles.backdrop} alt="" />
+      <Image source={imgs.routedetail.headerbg} style={styles.backdrop} />
       <MyHeader
         title="出行规划"
         titleStyle={styles.title}

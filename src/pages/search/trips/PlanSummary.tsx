@@ -24,10 +24,15 @@ export const PlanSummary = ({ plan, hasDiscount }: Props) => (
       <Text style={styles.time}>{minutes(plan.time)}</Text>
       <Text style={styles.effort}>{effortOf(plan)}</Text>
     </View>
-    <View style={styles.steps}>
+    <View style={styles.steps} accessible>
       {stepsOf(plan).map((step, index) =>
         step === 'walk' ? (
-          <Image key={index} source={imgs.routedetail.zoulu} style={styles.walk} alt="步行" />
+          <Image
+            key={index}
+            source={imgs.routedetail.zoulu}
+            style={styles.walk}
+            aria-label="步行"
+          />
         ) : (
           <Chip key={index} chip={step} isMarked={isDiscounted(step, hasDiscount)} />
         ),

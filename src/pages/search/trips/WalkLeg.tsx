@@ -11,7 +11,7 @@ import { Track } from './Track';
 export const WalkLeg = ({ row }: { row: WalkRow }) => (
   <Track title={row.title} foot={row.foot} isStart={row.isStart}>
     <View style={legStyles.facts}>
-      <Image source={imgs.routedetail.zoulu} style={legStyles.icon} alt="" />
+      <Image source={imgs.routedetail.zoulu} style={legStyles.icon} />
       <Text style={legStyles.fact}>
         步行{row.distance} <Text style={legStyles.time}>{row.walkTime}</Text>
       </Text>
