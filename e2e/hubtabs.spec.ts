@@ -115,6 +115,16 @@ test('the ticket that the rider chooses stays chosen', async ({ page, gateway })
   expect(sent(gateway, CHANGE_TICKET)).toMatchObject([{ cardNo: 'T1' }, { cardNo: 'T2' }]);
 });
 
+test('a ticket’s code shows although the account could not be checked', async ({
+  page,
+  gateway,
+}) => {
+  gateway.always('/ewm-card/buy-times-ticket-order/v1/isOpenTicketAccount', { dropped: true });
+  await page.goto('/');
+  await openTab(page, '票夹');
+  await expect(code(page)).toBeVisible();
+});
+
 test('a card that is due for its inspection leads there', async ({ page, gateway }) => {
   gateway.always(CARD_CODES, { code: '3210', message: '请先完成年检' });
   await page.goto('/');
@@ -138,9 +148,9 @@ test('the metro’s and the district’s fares are signed for on the way to a co
   await openTab(page, '地铁');
   await button(page, '确认开通').click();
   await says(page, '开通成功');
-  await button(page, '签约').click();
+  await button(page, '签约').dblclick();
   await button(page, '取消').click();
-  await button(page, '签约').click();
+  await goTo(page, '签约');
   await button(page, '签约成功').click();
   await expect(code(page)).toBeVisible();
 

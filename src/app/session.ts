@@ -19,6 +19,7 @@ const leftovers = [
   'QYData',
   'nowFormat',
   'QYSignWX',
+  'rideCardNo',
 ] as const;
 
 /** A rider is logged in while a token is stored. */

@@ -50,6 +50,8 @@ export interface StoreValues {
   cardType: number;
   /** Account of the elderly ride code that is due for its yearly inspection. */
   oldmanCardNo: string;
+  /** Account whose bus codes were asked for last. */
+  rideCardNo: string;
   cid: string;
   ADD_FONT_SISE: number;
   splashAdEnabled: boolean;

@@ -11,8 +11,8 @@ import { addLayer } from './layers';
 export const showProgress = (text: string): (() => void) =>
   addLayer(<Progress text={text} />, { label: text || '加载中' }).close;
 
-/** Leaves out what would only flash. */
-function showProgressLater(text: string, delay: number): () => void {
+/** Leaves out what would only flash. Returns its end, too. */
+export function showProgressLater(text: string, delay: number): () => void {
   let hide = () => {};
   const timer = setTimeout(() => {
     hide = showProgress(text);

@@ -128,28 +128,24 @@ test('a rider who has paid what was owed finds the code', async () => {
   expect(asked(CHANNELS)).toHaveLength(2);
 });
 
-describe('on the next tap', () => {
+describe('while the way to the screen is still being checked', () => {
   beforeEach(async () => {
     await store.save('userInfo', { id: 1001, loginName: '1', defaultCity: '1', isAuthApp: 1 });
-    gateway.next(CODES, codes('01'));
-    await open();
-    bus.close();
-    view = nothingYet;
-    bus = busCode(screen, (change) => (view = { ...view, ...change }));
+    await store.save('rideCardNo', 'W1001');
   });
 
   test('channel and code are asked for side by side', async () => {
     gateway.next(CHANNELS, { delay: 1000 });
-    gateway.next(CODES, { ...codes('02'), delay: 1000 });
+    gateway.next(CODES, { ...codes('01'), delay: 1000 });
     await prepareBusCode();
     await settle(1000);
     await open();
-    expect(view.hex).toBe('02');
-    expect(asked(CHANNELS)).toHaveLength(2);
-    expect(asked(CODES)).toHaveLength(2);
+    expect(view.hex).toBe('01');
+    expect(asked(CHANNELS)).toHaveLength(1);
+    expect(asked(CODES)).toHaveLength(1);
   });
 
-  test('the code is that of the channel which pays now', async () => {
+  test('the code is that of the channel which pays now, also the next time', async () => {
     gateway.next(CHANNELS, { data: [channel('A1', 1), channel('B1', 0)] });
     gateway.next(CODES, codes('AA'), { ...codes('BB'), delay: 1000 });
     await prepareBusCode();
@@ -157,6 +153,7 @@ describe('on the next tap', () => {
     expect(view).toMatchObject({ channel: { accountNo: 'B1' }, hex: undefined });
     await settle(1000);
     expect(view.hex).toBe('BB');
+    expect(await store.get('rideCardNo')).toBe('B1');
   });
 
   test('nothing is left of a tap that led nowhere', async () => {
@@ -165,6 +162,16 @@ describe('on the next tap', () => {
     await settle(60_000);
     await open();
     expect(view.next).toBe('codes');
+  });
+
+  test('another rider gets nothing of it', async () => {
+    gateway.next(CHANNELS, { data: [channel('A1', 0)] });
+    await prepareBusCode();
+    await settle();
+    await store.save('userId', 1002);
+    await store.save('token', 't-1002-1');
+    await open();
+    expect(view.channel?.accountNo).toBe('W1002');
   });
 });
 

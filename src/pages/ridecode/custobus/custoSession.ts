@@ -1,11 +1,9 @@
 import { dataOr } from '@/api/endpoint';
-import { RequestFailure, type ResponseEnvelope } from '@/api/envelope';
+import { RequestFailure, SESSION_ENDED, type ResponseEnvelope } from '@/api/envelope';
 import { sameCode } from '@/api/numeric';
 import type { custoAuthCheck } from '@/api/services';
 import { store } from '@/app/store';
 import { AppSystemId } from '@/utils/enums';
-
-const REFUSED = [1000, 1003, 1005];
 
 /**
  * Makes sure of a token for the custom-bus service, which has sessions of its own. `logIn` is asked
@@ -33,7 +31,7 @@ export async function inCustoSession<Data>(
 ): Promise<ResponseEnvelope<Data>> {
   const sent = await store.get('custoToken');
   const look = async (code: string) => {
-    if (!sent || !REFUSED.some((refusal) => sameCode(refusal, code))) return;
+    if (!sent || !SESSION_ENDED.some((refusal) => sameCode(refusal, code))) return;
     if ((await store.get('custoToken')) === sent) await store.delete('custoToken');
   };
   try {

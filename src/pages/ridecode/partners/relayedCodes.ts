@@ -1,4 +1,4 @@
-import { RequestFailure } from '@/api/envelope';
+import { PHONE_NOT_BOUND, RequestFailure } from '@/api/envelope';
 import { toastUtil } from '@/components/overlay/toast';
 
 import type { CodeScreen } from '../shared/CodeScreen';
@@ -17,9 +17,6 @@ interface Relay {
 
 const PERIOD_MS = 60_000;
 
-/** The one refusal that the request layer leaves for others to tell. */
-const PHONE_NOT_BOUND = '6006';
-
 /** The codes of a city that answers through the gateway: a new one each minute. */
 export const relayedCodes =
   ({ load, debt, accent }: Relay) =>
@@ -30,6 +27,7 @@ export const relayedCodes =
       if (!(failure instanceof RequestFailure)) return;
       const { code, message } = failure;
       if (code === debt) screen.ask(unpaidRide({ action: '去补缴', accent }));
+      // The one refusal that the request layer leaves for others to tell.
       if (code === PHONE_NOT_BOUND && screen.isInFront()) toastUtil.message(message);
     }
 

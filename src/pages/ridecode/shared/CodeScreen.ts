@@ -1,5 +1,8 @@
 import { showDialog, type Dialog } from '@/components/overlay/dialog';
-import { showProgress } from '@/components/overlay/progress';
+import { showProgressLater } from '@/components/overlay/progress';
+
+/** Work that ends sooner needs no progress: it would flash, and take a blind rider elsewhere. */
+const QUICK_MS = 400;
 
 interface Box {
   close(): void;
@@ -35,10 +38,10 @@ export class CodeScreen {
 
   dismiss = (): void => this.dialog?.close();
 
-  /** Shows `text` until `work` has ended, well or not. */
+  /** Shows `text` after a moment, until `work` has ended, well or not. */
   wait = async <T>(text: string, work: Promise<T>): Promise<T> => {
     if (!this.inFront) return work;
-    const box = { close: showProgress(text) };
+    const box = { close: showProgressLater(text, QUICK_MS) };
     this.progress.add(box);
     try {
       return await work;

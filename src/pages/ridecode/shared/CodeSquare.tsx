@@ -5,6 +5,7 @@ import { Button } from '@/components/Button';
 import { QrCode } from '@/components/QrCode';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
+import { pause } from '@/utils/pause';
 import { s } from '@/utils/scaleSize';
 
 export interface SquareAction {
@@ -33,13 +34,27 @@ export const SQUARE_SIDE = s(230) + 2 * WHITE;
 
 const UNREADABLE = '获取二维码失败';
 
+/** A payment app takes so long to open: meanwhile a second tap would have it sign twice. */
+const OPENING_MS = 500;
+
 /** The place of a ride code. A blind rider hears when the code has come. */
 export function CodeSquare({ hex, text, png, logo, empty, action, size = s(230) }: Props) {
   const side = size + 2 * WHITE;
   const waiting = (reason: string) => (
     <View style={[styles.empty, { width: size, height: size }]}>
       <Text style={styles.reason}>{reason}</Text>
-      {action && <Button {...action} style={styles.action} textStyle={styles.label} />}
+      {action && (
+        <Button
+          key={action.label}
+          label={action.label}
+          onPress={() => {
+            action.onPress();
+            return pause(OPENING_MS);
+          }}
+          style={styles.action}
+          textStyle={styles.label}
+        />
+      )}
     </View>
   );
   const code = () => {

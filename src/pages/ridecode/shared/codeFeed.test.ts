@@ -1,3 +1,4 @@
+import { eventBus } from '@/app/eventBus';
 import { store } from '@/app/store';
 
 import { codeFeed } from './codeFeed';
@@ -53,6 +54,24 @@ test('codes that a sleeping phone has kept are not shown any more', async () => 
   await jest.advanceTimersByTimeAsync(60_000);
   expect(requests).toHaveLength(2);
   expect(seen).toEqual(['a', 'b']);
+});
+
+test('a phone that wakes up gets the code that was due, once', async () => {
+  const { feed, requests } = scripted();
+  feed.every(60_000);
+  const sleep = async (ms: number) => {
+    jest.setSystemTime(Date.now() + ms);
+    eventBus.emit('upDateTimeOut');
+    await jest.advanceTimersByTimeAsync(0);
+  };
+  await sleep(59_000);
+  expect(requests).toHaveLength(0);
+  await sleep(600_000);
+  await jest.advanceTimersByTimeAsync(59_000);
+  expect(requests).toHaveLength(1);
+  feed.close();
+  await sleep(600_000);
+  expect(requests).toHaveLength(1);
 });
 
 test('an answer counts until a later request is answered', async () => {

@@ -1,5 +1,4 @@
-import { isUserLogin } from '@/app/session';
-import { Poll } from '@/utils/poll';
+import { startTimer } from './startTimer';
 
 interface CodeCalls<Code> {
   /** The screen's own request. One code is a list of one. */
@@ -25,7 +24,7 @@ export function codeFeed<Code>(calls: CodeCalls<Code>) {
   let requests = 0;
   /** The requests up to this one are void. */
   let settled = 0;
-  let poll: Poll | undefined;
+  let stopTimer = () => {};
 
   function show(list: Code[], at: number): void {
     codes = list;
@@ -67,22 +66,16 @@ export function codeFeed<Code>(calls: CodeCalls<Code>) {
     show([], 0);
   }
 
-  /** Starts the feed's one timer, anew where it runs. It rests while nobody is logged in. */
+  /** Starts the feed's one timer, anew where it runs. */
   function every(ms: number, run: () => void = step): void {
-    const tick = async () => {
-      if ((await isUserLogin()) && poll === mine) run();
-    };
-    const mine = new Poll(() => void tick(), ms);
     period = ms;
-    poll?.stop();
-    poll = mine;
-    mine.start();
+    stopTimer();
+    stopTimer = startTimer(ms, run);
   }
 
   function close(): void {
     settled = Infinity;
-    poll?.stop();
-    poll = undefined;
+    stopTimer();
   }
 
   return { load, step, forget, every, close };

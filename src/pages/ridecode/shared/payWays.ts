@@ -18,7 +18,7 @@ export const wallet: PayWay = {
 };
 export const alipay: PayWay = { label: '支付宝免密支付', icon: imgs.mine.Alipay_Icon };
 export const wechat: PayWay = { label: '微信免密支付', icon: imgs.mine.icon64_appwx_logo };
-export const douyin: PayWay = { label: '抖音免密支付', icon: imgs.mine.douyin_icon };
+const douyin: PayWay = { label: '抖音免密支付', icon: imgs.mine.douyin_icon };
 
 const byKind: Record<string, PayWay> = { 11: wallet, 12: alipay, 15: wechat, 23: douyin };
 

@@ -66,9 +66,12 @@ test('a failure leaves the code that is held; without one it is told until the n
 });
 
 test('progress covers the screen while there is no code, and never a code', async () => {
+  visit.gateway.next(CODE, { delay: 1000 });
   visit.code.open();
+  await settle(500);
   expect(dialogs()).toBe(1);
-  await settle();
+  await settle(500);
+  expect(dialogs()).toBe(0);
   visit.gateway.next(CODE, { delay: 2000 });
   await settle(60_000);
   expect(dialogs()).toBe(0);

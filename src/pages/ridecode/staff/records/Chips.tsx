@@ -37,7 +37,7 @@ const styles = StyleSheet.create({
   chip: {
     flexGrow: 1,
     flexBasis: '30%',
-    minHeight: s(40),
+    minHeight: s(44),
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
