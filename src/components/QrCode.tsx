@@ -8,8 +8,8 @@ import { s } from '@/utils/scaleSize';
 
 interface Props {
   /** What the code carries: bytes as hexadecimal digits, or else a text. */
-  hex?: string;
-  text?: string;
+  hex?: string | null;
+  text?: string | null;
   /** Side of the white square that holds the symbol. */
   size: number;
   /** Lies over the middle. */
@@ -25,9 +25,9 @@ const crisp = { shapeRendering: 'crispEdges' };
 const QUIET = 4;
 
 /** A code to be scanned. */
-export function QrCode({ hex, text = '', size, logo, otherwise = null }: Props) {
+export function QrCode({ hex, text, size, logo, otherwise = null }: Props) {
   const symbol = useMemo(
-    () => qrSymbol(hex === undefined ? textBytes(text) : hexBytes(hex)),
+    () => qrSymbol(hex == null ? textBytes(text ?? '') : hexBytes(hex)),
     [hex, text],
   );
   if (!symbol) return otherwise;

@@ -9,6 +9,7 @@ import { PlaceholderPage } from './PlaceholderPage';
 import { routerHelper, type Navigation } from './routerHelper';
 import { routes } from './routes';
 import type { ScreenEntry } from './routeTable';
+import { ScreenGuard } from './ScreenGuard';
 
 const Stack = createNativeStackNavigator();
 
@@ -36,7 +37,11 @@ export function Router() {
 
   return (
     <NavigationContainer ref={container} documentTitle={{ enabled: false }}>
-      <Stack.Navigator initialRouteName="FirstFFFBg" screenOptions={screenOptions}>
+      <Stack.Navigator
+        initialRouteName="FirstFFFBg"
+        screenOptions={screenOptions}
+        screenLayout={({ children }) => <ScreenGuard>{children}</ScreenGuard>}
+      >
         {Object.entries(routes).map(([name, entry]: [string, ScreenEntry<never>]) => (
           <Stack.Screen
             key={name}

@@ -4,9 +4,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { s } from '@/utils/scaleSize';
 
-import { Button } from '../Button';
 import { EmptyView } from '../EmptyView';
 import { PullRefresh } from '../refresh/PullRefresh';
+import { ReloadButton } from '../ReloadButton';
 import { Text } from '../Text';
 import { colors } from '../theme';
 
@@ -47,14 +47,10 @@ export function PagedList<Row>({ pages, keyOf, renderRow, ...texts }: Props<Row>
   );
 }
 
-/** Equally high in each state: else the list would take its change for new rows to scroll to. */
+/** As high as the button in each state: else the list would take its change for new rows to scroll to. */
 function Foot({ pages, endText }: { pages: PagesHandle<unknown>; endText: string }) {
   const { state, isComplete, loadMore } = pages;
-  if (state === 'failed') {
-    return (
-      <Button label="重新加载" onPress={loadMore} style={styles.foot} textStyle={styles.retry} />
-    );
-  }
+  if (state === 'failed') return <ReloadButton onPress={loadMore} />;
   const text = state === 'loading' ? '加载中...' : isComplete && endText;
   return <View style={styles.foot}>{!!text && <Text style={styles.text}>{text}</Text>}</View>;
 }
@@ -64,5 +60,4 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   foot: { height: s(52), alignItems: 'center', justifyContent: 'center' },
   text: { fontSize: s(13), color: colors.faintText },
-  retry: { fontSize: s(14), color: colors.primary },
 });

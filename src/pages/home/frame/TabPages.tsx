@@ -2,6 +2,7 @@ import { useState, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { PlaceholderPage } from '@/app/navigation/PlaceholderPage';
+import { ScreenGuard } from '@/app/navigation/ScreenGuard';
 import { MinePage } from '@/pages/account/mine/MinePage';
 
 import { RoutePage } from '../catalogue/RoutePage';
@@ -29,7 +30,9 @@ export function TabPages({ tabs, selected }: { tabs: Tab[]; selected: number }) 
     const Page = pages[page]?.();
     return (
       <View key={page} style={[styles.page, index !== selected && styles.hidden]}>
-        {Page ? <Page /> : <PlaceholderPage route={{ name: title }} />}
+        <ScreenGuard isTab>
+          {Page ? <Page /> : <PlaceholderPage route={{ name: title }} />}
+        </ScreenGuard>
       </View>
     );
   });

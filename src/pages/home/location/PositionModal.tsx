@@ -4,6 +4,7 @@ import { Animated, Image, StyleSheet, View } from 'react-native';
 import { imgs } from '@/assets/imgs';
 import { slide } from '@/components/animate';
 import { Button } from '@/components/Button';
+import { Dimmed } from '@/components/overlay/Dimmed';
 import { Overlay } from '@/components/overlay/Overlay';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
@@ -26,7 +27,7 @@ export function PositionModal({ onClose }: { onClose: () => void }) {
   };
   return (
     <Overlay label={[TITLE, ...REASONS].join('，')} onRequestClose={onClose}>
-      <View style={styles.dim}>
+      <Dimmed>
         <Animated.View style={[styles.card, { transform: [{ translateY: place }] }]}>
           <Image source={imgs.home.lc_modal} style={styles.ground} />
           <Image source={imgs.home.lc_bg} style={styles.picture} />
@@ -53,13 +54,12 @@ export function PositionModal({ onClose }: { onClose: () => void }) {
             />
           </View>
         </Animated.View>
-      </View>
+      </Dimmed>
     </Overlay>
   );
 }
 
 const styles = StyleSheet.create({
-  dim: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.dim },
   card: { width: s(300), height: s(225), alignItems: 'center', paddingTop: s(80) },
   ground: { position: 'absolute', top: 0, width: s(300), height: s(225) },
   /** Stands out above the card. */

@@ -4,8 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { imgs } from '@/assets/imgs';
 import { Button } from '@/components/Button';
 import { FadeIn } from '@/components/overlay/FadeIn';
-import { RideCodeButton } from '@/components/RideCodeButton';
 import { colors } from '@/components/theme';
+import { RideCodeButton } from '@/pages/ridecode/RideCodeButton';
 import { s } from '@/utils/scaleSize';
 
 import { LOW } from '../sheet/sheetDrag';

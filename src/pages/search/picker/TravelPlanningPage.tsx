@@ -5,10 +5,10 @@ import type { Place } from '@/api/mapService';
 import type { ScreenProps } from '@/app/navigation/routeTable';
 import { MyHeader } from '@/components/MyHeader';
 import { PagedList } from '@/components/paging/PagedList';
-import { RideCodeButton } from '@/components/RideCodeButton';
 import { SearchBox } from '@/components/SearchBox';
 import { colors } from '@/components/theme';
 import { AmapWebView } from '@/pages/linedetail/mapkit/AmapWebView';
+import { RideCodeButton } from '@/pages/ridecode/RideCodeButton';
 import { s } from '@/utils/scaleSize';
 
 import type { SearchRoutes } from '../routes';

@@ -4,9 +4,9 @@ import type { ScreenProps } from '@/app/navigation/routeTable';
 import { imgs } from '@/assets/imgs';
 import { MyHeader } from '@/components/MyHeader';
 import { toastUtil } from '@/components/overlay/toast';
-import { RideCodeButton } from '@/components/RideCodeButton';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
+import { RideCodeButton } from '@/pages/ridecode/RideCodeButton';
 import { s } from '@/utils/scaleSize';
 
 import type { StationRef } from '../records';

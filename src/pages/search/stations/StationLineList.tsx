@@ -2,8 +2,8 @@ import { FlatList, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Announcement } from '@/components/Announcement';
-import { Button } from '@/components/Button';
 import { LoadingView } from '@/components/LoadingView';
+import { ReloadButton } from '@/components/ReloadButton';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import type { LiveLine } from '@/pages/home/nearby/mergeLive';
@@ -25,14 +25,7 @@ export function StationLineList({ lines, state, onOpen, onReload }: Props) {
   const hasDiscount = useDiscounts();
   const empty = {
     loading: <LoadingView />,
-    failed: (
-      <Button
-        label="重新加载"
-        onPress={onReload}
-        style={styles.retry}
-        textStyle={styles.retryText}
-      />
-    ),
+    failed: <ReloadButton onPress={onReload} />,
     idle: <Text style={styles.none}>您所在站点无任何经过线路</Text>,
   };
   return (
@@ -59,7 +52,5 @@ export function StationLineList({ lines, state, onOpen, onReload }: Props) {
 
 const styles = StyleSheet.create({
   list: { flex: 1, paddingHorizontal: s(16) },
-  retry: { minHeight: s(52), alignItems: 'center', justifyContent: 'center' },
-  retryText: { color: colors.primary },
   none: { paddingVertical: s(24), textAlign: 'center', color: colors.secondaryText },
 });

@@ -25,9 +25,10 @@ export async function findMarkers({ lng, lat }: MapPoint): Promise<StationMarker
   const query = { lon: lng, lat, radius: '500', ctype: 'gcj02' } as const;
   const found = await dataOr(getNearLineByQuery(query), undefined);
   if (!found) return undefined;
-  const { stations = [], ykts = [] } = found;
+  const stations = found.stations ?? [];
+  const cardPoints = found.ykts ?? [];
   return [
     ...stations.map((station) => toMarker(station, '1', station.stationName)),
-    ...ykts.map((point) => toMarker(point, '2', point.yktName)),
+    ...cardPoints.map((point) => toMarker(point, '2', point.yktName)),
   ].filter(isPlaced);
 }

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import type { ScreenProps } from '@/app/navigation/routeTable';
 import { MyHeader } from '@/components/MyHeader';
-import { RideCodeButton } from '@/components/RideCodeButton';
 import { colors } from '@/components/theme';
 import { AmapWebView } from '@/pages/linedetail/mapkit/AmapWebView';
+import { RideCodeButton } from '@/pages/ridecode/RideCodeButton';
 import { s } from '@/utils/scaleSize';
 
 import type { SearchRoutes } from '../routes';

@@ -5,14 +5,17 @@ import { RealNameCheck } from '@/app/gates/RealNameCheck';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { store } from '@/app/store';
 import { imgs } from '@/assets/imgs';
+import { Button } from '@/components/Button';
+import { Text } from '@/components/Text';
+import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
-import { Button } from './Button';
-import { Text } from './Text';
-import { colors } from './theme';
+import { prepareBusCode } from './bus/busCalls';
 
-const openRideCode = async () =>
-  RealNameCheck(await store.get('userInfo'), () => routerHelper.navigate('RideCodePage'));
+async function openRideCode(): Promise<void> {
+  void prepareBusCode();
+  await RealNameCheck(await store.get('userInfo'), () => routerHelper.navigate('RideCodePage'));
+}
 
 /** On screens about buses the code to get on with is always in reach. */
 export function RideCodeButton({ atCorner = false }: { atCorner?: boolean }) {
