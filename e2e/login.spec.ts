@@ -15,7 +15,7 @@ async function isInApp(page: Page): Promise<void> {
   expect(await stored(page, 'userInfo')).toMatchObject({ loginName: PHONE });
 }
 
-/** Drags the piece into the hole, or so many pixels beside it. */
+/** Drags the piece into the hole, or so many pixels to the right of it. */
 async function dragPiece(page: Page, beside = 0): Promise<void> {
   const puzzle = page.frameLocator('iframe[title="拼图"]');
   const slider = puzzle.getByRole('slider');
@@ -68,7 +68,7 @@ test('a rider logs in with a code, which takes solving the puzzle', async ({ pag
   await page.getByRole('link', { name: '验证码登录' }).press('Enter');
   await page.getByLabel('请输入手机号').fill(PHONE);
   await button(page, '发送验证码').click();
-  await dragPiece(page, 30);
+  await dragPiece(page, -30);
   await expect(page.frameLocator('iframe').locator('#bar')).toHaveAttribute(
     'data-state',
     'failure',
