@@ -19,7 +19,7 @@ export function ForgetPassPage() {
 
   const submit = async () => {
     if (!hasAgreed(checked)) return;
-    if (await changeAccount(form, changePass)) routerHelper.navigate('LoginPage');
+    if (await changeAccount(form, changePass)) routerHelper.navigateForAPI('LoginPage');
   };
 
   return (
