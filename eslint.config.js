@@ -7,6 +7,11 @@ const noDateFromText = {
   message: 'Phones refuse date texts that browsers read: use dayjs.',
 };
 
+const noEmptyStops = {
+  selector: "JSXOpeningElement[name.name='Image'] > JSXAttribute[name.name='alt'][value.value='']",
+  message: 'Screen readers on phones would stop at it: leave alt out. A RemoteImage may keep it.',
+};
+
 const ownWidgets = {
   name: 'react-native',
   importNames: ['Text', 'Alert', 'Modal', 'Button', 'BackHandler', 'Dimensions', 'NativeModules'],
@@ -24,7 +29,7 @@ module.exports = defineConfig([
       '@typescript-eslint/no-floating-promises': 'error',
       '@typescript-eslint/no-misused-promises': 'error',
       '@typescript-eslint/no-explicit-any': 'error',
-      'no-restricted-syntax': ['error', noDateFromText],
+      'no-restricted-syntax': ['error', noDateFromText, noEmptyStops],
       'no-restricted-imports': ['error', { paths: [ownWidgets] }],
     },
   },

@@ -1,4 +1,4 @@
-import { Image } from 'expo-image';
+import { Image as RemoteImage } from 'expo-image';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { Advert } from '@/api/adverts';
@@ -27,7 +27,7 @@ interface Props {
 export function AdvertCarousel({ adverts, size, onPress }: Props) {
   const { current, scrollProps } = useCarousel(adverts.length, size.width);
   const picture = (advert: Advert | undefined) => (
-    <Image source={advert?.coverImgContent} style={size} contentFit="contain" alt="" />
+    <RemoteImage source={advert?.coverImgContent} style={size} contentFit="contain" alt="" />
   );
   return (
     <View style={[styles.area, size]}>

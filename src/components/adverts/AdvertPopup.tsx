@@ -1,4 +1,4 @@
-import { Image } from 'expo-image';
+import { Image as RemoteImage } from 'expo-image';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -51,7 +51,7 @@ export function AdvertPopup({ advert, showTime, onSuccess, onError }: Props) {
           style={styles.card}
         >
           {!ratio && <Text style={styles.label}>{advertLabel(advert)}</Text>}
-          <Image
+          <RemoteImage
             alt=""
             source={advert.coverImgContent}
             style={{ width: CARD.width, aspectRatio: ratio ?? 1 }}

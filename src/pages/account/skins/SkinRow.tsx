@@ -49,7 +49,7 @@ export function SkinRow({ skin, picked, onPick }: Props) {
         <Text style={styles.preview}>预览</Text>
       </Button>
       <View style={styles.checkPlace}>
-        {picked && <Image source={imgs.mine.skin_sel} style={styles.check} alt="" />}
+        {picked && <Image source={imgs.mine.skin_sel} style={styles.check} />}
       </View>
       {!!badge && <Text style={styles.badge}>{badge}</Text>}
     </View>

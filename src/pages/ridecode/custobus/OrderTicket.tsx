@@ -36,9 +36,9 @@ export function OrderTicket({ order, ticket, failure, onLeave }: Props) {
           empty={<CoveredCode reason={reasonOf(ticket?.state, failure)} />}
         />
         <View style={styles.trip}>
-          <Image source={imgs.routedetail.downIcon} style={styles.down} alt="" />
+          <Image source={imgs.routedetail.downIcon} style={styles.down} />
           <View style={styles.route}>
-            <Image source={imgs.routedetail.bus2} style={styles.bus} alt="" />
+            <Image source={imgs.routedetail.bus2} style={styles.bus} />
             <Text style={styles.name}>{order.routeName}</Text>
           </View>
           <Stops order={order} />

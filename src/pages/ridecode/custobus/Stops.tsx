@@ -14,7 +14,7 @@ export function Stops({ order }: { order: CustomBusOrder }) {
   return (
     <View style={styles.row}>
       <Text style={styles.stop}>{from}</Text>
-      <Image source={isRoundTrip(order) ? ringIcon : goRight2} style={styles.between} alt="" />
+      <Image source={isRoundTrip(order) ? ringIcon : goRight2} style={styles.between} />
       <Text style={styles.stop}>{to}</Text>
     </View>
   );

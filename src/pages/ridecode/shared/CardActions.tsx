@@ -31,7 +31,7 @@ export const CardActions = ({ actions }: { actions: CardAction[] }) => (
       <Fragment key={label}>
         {index > 0 && <View style={styles.divider} />}
         <Button label={label} onPress={onPress} style={styles.action}>
-          <Image source={icon} style={styles.icon} alt="" />
+          <Image source={icon} style={styles.icon} />
           <Text style={styles.label}>{label}</Text>
         </Button>
       </Fragment>

@@ -17,7 +17,7 @@ export function CityButton({ city }: { city: City }) {
     <>
       <Button label={city.name} onPress={() => setChoosing(true)} style={styles.button}>
         <Text style={styles.name}>{city.name}</Text>
-        <Image source={imgs.home.Bottom} style={styles.arrow} alt="" />
+        <Image source={imgs.home.Bottom} style={styles.arrow} />
       </Button>
       <RideCodeSwitchModal visible={choosing} city={city} onClose={() => setChoosing(false)} />
     </>

@@ -28,7 +28,7 @@ export function CodeCard({ logo, title, titleColour = colors.text, ...props }: P
         <RemoteImage source={picture} style={StyleSheet.absoluteFill} accessibilityLabel="" />
       )}
       <View style={styles.head}>
-        {!!logo && <Image source={logo} style={styles.logo} alt="" />}
+        {!!logo && <Image source={logo} style={styles.logo} />}
         {!!title && (
           <Text style={[styles.title, { color: titleColour }]} role="heading">
             {title}

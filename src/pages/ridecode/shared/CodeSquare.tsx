@@ -62,7 +62,7 @@ export function CodeSquare({ hex, text, png, logo, empty, action, size = s(230) 
       const picture = { uri: `data:image/png;base64,${png}` };
       return (
         <View role="img" aria-label="二维码" accessible>
-          <Image source={picture} style={{ width: size, height: size }} alt="" />
+          <Image source={picture} style={{ width: size, height: size }} />
         </View>
       );
     }

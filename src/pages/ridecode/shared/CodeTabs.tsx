@@ -31,7 +31,7 @@ export const CodeTabs = <Name extends string>(props: CodeTabsProps<Name>) => (
         onPress={() => props.onSelect?.(name)}
         style={styles.tab}
       >
-        <Image source={icon} style={styles.icon} alt="" />
+        <Image source={icon} style={styles.icon} />
         <Text style={styles.label}>{label}</Text>
         {!!badge && <Text style={styles.badge}>{badge}</Text>}
         <View style={[styles.underline, name === props.selected && styles.selected]} />

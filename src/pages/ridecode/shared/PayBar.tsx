@@ -26,7 +26,7 @@ export function PayBar({ way, onPress }: Props) {
   return (
     <Button label={spoken(way)} onPress={onPress} style={styles.bar}>
       <PayWayRow way={way} />
-      <Image source={imgs.mine.right_jt} style={styles.arrow} alt="" />
+      <Image source={imgs.mine.right_jt} style={styles.arrow} />
     </Button>
   );
 }

@@ -8,7 +8,7 @@ import type { PayWay } from './payWays';
 
 export const PayWayRow = ({ way: { icon, label, extra } }: { way: PayWay }) => (
   <View style={styles.row}>
-    <Image source={icon} style={styles.icon} alt="" />
+    <Image source={icon} style={styles.icon} />
     <Text style={styles.label}>{label}</Text>
     {!!extra && <Text style={styles.extra}>{extra}</Text>}
   </View>

@@ -35,12 +35,11 @@ export function RideCodeSwitchModal({ visible, city, onClose }: Props) {
             onPress={() => choose(one)}
             style={styles.row}
           >
-            <Image source={one.icon} style={styles.icon} alt="" />
+            <Image source={one.icon} style={styles.icon} />
             <Text style={styles.name}>{one.codeName}</Text>
             <Image
               source={one === city ? imgs.home.onClick : imgs.home.unClick}
               style={styles.mark}
-              alt=""
             />
           </Button>
         ))}

@@ -14,7 +14,7 @@ interface Props {
 /** What the right end of a header leads to. */
 export const HeaderAction = ({ label, icon, onPress }: Props) => (
   <Button label={label} onPress={onPress} style={styles.action}>
-    {!!icon && <Image source={icon} style={styles.icon} alt="" />}
+    {!!icon && <Image source={icon} style={styles.icon} />}
     <Text style={styles.label}>{label}</Text>
   </Button>
 );

@@ -17,11 +17,11 @@ interface Props {
 /** Who signs in. */
 export const StaffCard = ({ ground, photo, placeholder, ...who }: Props) => (
   <View style={styles.card}>
-    <Image source={ground} style={styles.ground} alt="" />
+    <Image source={ground} style={styles.ground} />
     {photo ? (
       <RemoteImage source={photo} style={styles.photo} accessibilityLabel="" />
     ) : (
-      <Image source={placeholder} style={styles.photo} alt="" />
+      <Image source={placeholder} style={styles.photo} />
     )}
     <View style={styles.lines}>
       <Text style={styles.line}>{`姓名: ${who.name ?? ''}`}</Text>

@@ -47,7 +47,7 @@ export function DriverCodePage() {
       />
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + s(16) }]}>
         <View style={styles.ground}>
-          <Image source={ground.page} style={styles.picture} alt="" />
+          <Image source={ground.page} style={styles.picture} />
         </View>
         <SignTabs selected={tabType} onSelect={code.choose} />
         <StaffCard

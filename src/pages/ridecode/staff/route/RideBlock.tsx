@@ -27,7 +27,7 @@ export function RideBlock({ ride, vehicle, signedLines }: Props) {
     <>
       <View style={styles.ride}>
         <View style={styles.rail}>
-          <Image source={imgs.safety.bus_icon2} style={styles.marker} alt="" />
+          <Image source={imgs.safety.bus_icon2} style={styles.marker} />
           {!!ride.to && <View style={styles.line} />}
           {!!ride.to && <View style={styles.end} />}
         </View>
@@ -41,7 +41,7 @@ export function RideBlock({ ride, vehicle, signedLines }: Props) {
             {!!direction && <Text style={styles.direction}>{direction}</Text>}
           </View>
           <View style={styles.row}>
-            <Image source={icon} style={styles.icon} alt="" />
+            <Image source={icon} style={styles.icon} />
             <Text style={styles.arrival}>{arrivalText(ride.statSeq, vehicle)}</Text>
             <SignInChip isSigned={signedLines.includes(label)} />
           </View>
@@ -51,7 +51,7 @@ export function RideBlock({ ride, vehicle, signedLines }: Props) {
       </View>
       {!!ride.to && (
         <View style={styles.change}>
-          <Image source={imgs.safety.walking} style={styles.icon} alt="" />
+          <Image source={imgs.safety.walking} style={styles.icon} />
           <Text style={styles.stops}>同站换乘</Text>
         </View>
       )}

@@ -16,17 +16,17 @@ interface Props {
 /** From where the officer is to the first station. */
 export const WalkRow = ({ distance, onNavigate }: Props) => (
   <View style={styles.row}>
-    <Image source={imgs.safety.start_point} style={styles.start} alt="" />
+    <Image source={imgs.safety.start_point} style={styles.start} />
     <View style={styles.texts}>
       <Text style={styles.here}>我的位置</Text>
       <View style={styles.walk}>
-        <Image source={imgs.safety.direction} style={styles.icon} alt="" />
+        <Image source={imgs.safety.direction} style={styles.icon} />
         <Text style={styles.distance}>{distance ?? '计算中...'}</Text>
       </View>
     </View>
     {onNavigate && (
       <Button label="到这里" onPress={onNavigate} style={styles.button}>
-        <Image source={imgs.safety.navigation} style={styles.icon} alt="" />
+        <Image source={imgs.safety.navigation} style={styles.icon} />
         <Text style={styles.label}>到这里</Text>
       </Button>
     )}
