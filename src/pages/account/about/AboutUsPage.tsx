@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { dataOr } from '@/api/endpoint';
@@ -14,24 +14,22 @@ import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { WebViewHtmlView } from '@/components/WebViewHtmlView';
 import { callPhone } from '@/utils/callPhone';
-import { useLatest } from '@/utils/latest';
 import { s } from '@/utils/scaleSize';
+import { useLoaded } from '@/utils/useLoaded';
 
 const ABOUT: RichTextKey = { name: '关于我们', module: '关于我们', page: '关于我们' };
 const { payment, campaign } = settings.hotlines;
 
+/** Empty when there is no text. */
+async function loadInstructions(): Promise<string | undefined> {
+  const text = await dataOr(richTextV1GetInfo(ABOUT), null);
+  return text?.content ?? '';
+}
+
 /** Who runs the app, and how to reach them. */
 export function AboutUsPage() {
-  /** None before the answer, empty when there is no text. */
-  const [instructions, setInstructions] = useState<string>();
-  const latest = useLatest();
-
-  useEffect(() => {
-    const counts = latest.begin();
-    void dataOr(richTextV1GetInfo(ABOUT), null).then(
-      (text) => counts() && setInstructions(text?.content ?? ''),
-    );
-  }, [latest]);
+  const [instructions, load] = useLoaded(loadInstructions, undefined);
+  useEffect(load, [load]);
 
   return (
     <ListPage title="关于我们">

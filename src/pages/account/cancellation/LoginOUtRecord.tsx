@@ -1,22 +1,20 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 
 import { getApplyCancellationList, type CancellationApplication } from '@/api/account';
 import { dataOr } from '@/api/endpoint';
 import { ListPage } from '@/components/ListPage';
 import { LoadingView } from '@/components/LoadingView';
-import { useLatest } from '@/utils/latest';
+import { useLoaded } from '@/utils/useLoaded';
 
 import { ApplicationCard } from './ApplicationCard';
 
+const loadApplications = (): Promise<CancellationApplication[] | undefined> =>
+  dataOr(getApplyCancellationList(), []);
+
 /** What became of the rider's applications to close the account. */
 export function LoginOUtRecord() {
-  const [applications, setApplications] = useState<CancellationApplication[]>();
-  const latest = useLatest();
-
-  useEffect(() => {
-    const counts = latest.begin();
-    void dataOr(getApplyCancellationList(), []).then((list) => counts() && setApplications(list));
-  }, [latest]);
+  const [applications, load] = useLoaded(loadApplications, undefined);
+  useEffect(load, [load]);
 
   return (
     <ListPage title="申请记录">

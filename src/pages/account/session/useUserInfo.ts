@@ -1,20 +1,16 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect } from 'react';
 
 import type { UserRecord } from '@/api/userRecord';
 import { store } from '@/app/store';
 import { useEvent } from '@/app/useEvent';
 import { useReturn } from '@/app/useReturn';
-import { useLatest } from '@/utils/latest';
+import { useLoaded } from '@/utils/useLoaded';
+
+const readUserInfo = () => store.get('userInfo');
 
 /** The stored record of the rider, also after a login, a change or a logout. Null when nobody is logged in. */
 export function useUserInfo(): UserRecord | null {
-  const [userInfo, setUserInfo] = useState<UserRecord | null>(null);
-  const latest = useLatest();
-
-  const read = useCallback(() => {
-    const counts = latest.begin();
-    void store.get('userInfo').then((stored) => counts() && setUserInfo(stored));
-  }, [latest]);
+  const [userInfo, read] = useLoaded(readUserInfo, null);
   useEffect(read, [read]);
   useEvent('userUpdata', read);
   useEvent('myinfoUpdata', read);

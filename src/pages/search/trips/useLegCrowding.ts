@@ -1,10 +1,12 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect } from 'react';
 
 import type { TransferPlan } from '@/api/tripRecords';
 import { fetchLineCrowdingLevel, type CrowdingLevel } from '@/pages/linedetail/mapkit/crowding';
-import { useLatest } from '@/utils/latest';
+import { useLoaded } from '@/utils/useLoaded';
 
 type Levels = ReadonlyMap<string, CrowdingLevel | null>;
+
+const noLevels: Levels = new Map();
 
 async function loadLevels({ transferResult: legs = [] }: TransferPlan): Promise<Levels> {
   const lines = [...new Set(legs.flatMap(({ lineUuid }) => lineUuid ?? []))];
@@ -14,13 +16,8 @@ async function loadLevels({ transferResult: legs = [] }: TransferPlan): Promise<
 
 /** How full the lines of a plan are, by `lineUuid`. */
 export function useLegCrowding(plan: TransferPlan): Levels {
-  const [levels, setLevels] = useState<Levels>(new Map());
-  const latest = useLatest();
-  useEffect(() => {
-    const counts = latest.begin();
-    void loadLevels(plan).then((loaded) => {
-      if (counts()) setLevels(loaded);
-    });
-  }, [latest, plan]);
+  const load = useCallback(() => loadLevels(plan), [plan]);
+  const [levels, reload] = useLoaded(load, noLevels);
+  useEffect(reload, [reload]);
   return levels;
 }

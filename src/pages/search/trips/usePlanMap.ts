@@ -1,10 +1,10 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 
 import { dataOr } from '@/api/endpoint';
 import { getBusTransferLinePoint } from '@/api/lineData';
 import type { MapHandle } from '@/pages/linedetail/mapkit/AmapWebView';
-import { useLatest } from '@/utils/latest';
 import { pause } from '@/utils/pause';
+import { useLoaded } from '@/utils/useLoaded';
 
 import type { LocatedPlan } from '../records';
 
@@ -28,15 +28,9 @@ async function loadDrawing(plan: LocatedPlan): Promise<PlanMapCommand | undefine
 /** Draws a plan on its map. `draw` is for a page that comes late, or anew. */
 export function usePlanMap(plan: LocatedPlan) {
   const map = useRef<MapHandle<PlanMapCommand>>(null);
-  const [drawing, setDrawing] = useState<PlanMapCommand>();
-  const latest = useLatest();
-
-  useEffect(() => {
-    const counts = latest.begin();
-    void loadDrawing(plan).then((loaded) => {
-      if (counts()) setDrawing(loaded);
-    });
-  }, [latest, plan]);
+  const load = useCallback(() => loadDrawing(plan), [plan]);
+  const [drawing, reload] = useLoaded(load, undefined);
+  useEffect(reload, [reload]);
 
   const draw = useCallback(() => {
     if (drawing) map.current?.postMessage(drawing);
