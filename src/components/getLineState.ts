@@ -15,6 +15,8 @@ export const lineState = [
   },
 ] as const;
 
+export const [discount, outOfService] = lineState;
+
 export type LineState = (typeof lineState)[number];
 
 interface Line {
@@ -26,6 +28,6 @@ interface Line {
 
 /** The badge of a line. That it does not run matters more than what it costs. */
 export function getLineState({ isDiscounts, isStop }: Line): LineState | null {
-  if (isStop) return lineState[1];
-  return isDiscounts ? lineState[0] : null;
+  if (isStop) return outOfService;
+  return isDiscounts ? discount : null;
 }

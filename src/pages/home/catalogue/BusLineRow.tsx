@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { Button } from '@/components/Button';
 import type { LineState } from '@/components/getLineState';
-import { Tag } from '@/components/Tag';
+import { LineTag } from '@/components/LineTag';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
@@ -28,7 +28,7 @@ export const BusLineRow = memo(function BusLineRow({ line, badge }: Props) {
     >
       <View style={styles.heading}>
         <Text style={styles.number}>{s2eNum}</Text>
-        {badge && <Tag text={badge.smallText} colour={badge.color} />}
+        <LineTag state={badge} />
       </View>
       <Text style={styles.stops}>{endStops}</Text>
     </Button>

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { imgs } from '@/assets/imgs';
 import { Button } from '@/components/Button';
 import { Mark } from '@/components/Mark';
+import { LineTag } from '@/components/LineTag';
 import { Tag } from '@/components/Tag';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
@@ -46,7 +47,7 @@ export const LineRow = memo(function LineRow({ onPress, ...line }: Props) {
       <View style={styles.line}>
         <View style={styles.title}>
           <Text style={styles.name}>{line.name}</Text>
-          {line.badge && <Tag text={line.badge.smallText} colour={line.badge.color} />}
+          <LineTag state={line.badge} />
           {line.isPaidTwice && <Tag text={PAID_TWICE} colour="#007eff" />}
         </View>
         <Text style={styles.direction} numberOfLines={1}>

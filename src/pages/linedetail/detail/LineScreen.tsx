@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { lineState } from '@/components/getLineState';
+import { outOfService } from '@/components/getLineState';
 import { Unspoken } from '@/components/Unspoken';
 import { useBadges } from '@/pages/home/catalogue/useBadges';
 import { useObserved } from '@/utils/Observed';
@@ -24,8 +24,6 @@ import { NoticeCard } from './NoticeCard';
 import { TransferLines } from './TransferLines';
 import { TripDialogs } from './TripDialogs';
 import { useLineSession } from './useLineSession';
-
-const [, outOfService] = lineState;
 
 /** One line in one direction: its stations, its vehicles, and when they come. */
 export function LineScreen({ lineRef }: { lineRef: Partial<LineRef> }) {

@@ -4,7 +4,7 @@ import type { LineDetail } from '@/api/lineRecords';
 import { imgs } from '@/assets/imgs';
 import { Button } from '@/components/Button';
 import type { LineState as LineBadge } from '@/components/getLineState';
-import { Tag } from '@/components/Tag';
+import { LineTag } from '@/components/LineTag';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
@@ -36,7 +36,7 @@ export function LineSummary({ number, line, badge, isFavourite, ...on }: Props) 
               {number}路
             </Text>
           )}
-          {badge && <Tag text={badge.smallText} colour={badge.color} />}
+          <LineTag state={badge} />
         </View>
         <Action
           picture={isFavourite ? routedetail.shoucang2 : routedetail.shoucang}

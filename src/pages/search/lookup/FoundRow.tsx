@@ -2,8 +2,8 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { imgs } from '@/assets/imgs';
 import { Button } from '@/components/Button';
-import { lineState } from '@/components/getLineState';
-import { Tag } from '@/components/Tag';
+import { discount } from '@/components/getLineState';
+import { LineTag } from '@/components/LineTag';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
@@ -14,8 +14,6 @@ import { HighlightText } from './HighlightText';
 import { LineChips } from './LineChips';
 import { RowControl, type RowControlProps } from './RowControl';
 import { targetOf } from './targets';
-
-const [discount] = lineState;
 
 /** A line, a station or a place, among the results or in the history. */
 export function FoundRow(props: RowControlProps) {
@@ -35,7 +33,7 @@ export function FoundRow(props: RowControlProps) {
             searchVal={found.searchVal}
             numberOfLines={isPlace ? 1 : undefined}
           />
-          {hasDiscount && <Tag text={discount.smallText} colour={discount.color} />}
+          <LineTag state={hasDiscount && discount} />
         </View>
         {!!detail && <Text style={styles.detail}>{detail}</Text>}
         {lines.length > 0 && <LineChips names={lines} />}

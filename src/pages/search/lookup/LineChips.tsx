@@ -1,10 +1,9 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { lineState } from '@/components/getLineState';
+import { discount } from '@/components/getLineState';
 import { Text } from '@/components/Text';
 import { s } from '@/utils/scaleSize';
 
-const [discount] = lineState;
 const HEIGHT = s(22);
 
 /** The lines of a station, as many as fit on one line. */

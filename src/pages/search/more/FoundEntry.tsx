@@ -2,8 +2,8 @@ import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native'
 
 import { imgs } from '@/assets/imgs';
 import { Button } from '@/components/Button';
-import { lineState } from '@/components/getLineState';
-import { Tag } from '@/components/Tag';
+import { discount } from '@/components/getLineState';
+import { LineTag } from '@/components/LineTag';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { LineEnds } from '@/pages/linedetail/LineEnds';
@@ -20,8 +20,6 @@ interface Props {
   onPress: () => void | Promise<void>;
 }
 
-const [discount] = lineState;
-
 /** A line, a station or a place. */
 export function FoundEntry({ icon, name, ends, hasDiscount, isDestination, onPress }: Props) {
   const spoken = [name, hasDiscount && discount.smallText, ends?.join(' - ')];
@@ -31,7 +29,7 @@ export function FoundEntry({ icon, name, ends, hasDiscount, isDestination, onPre
       <View style={styles.texts}>
         <View style={styles.line}>
           <Text style={[styles.name, !!ends && styles.number]}>{name}</Text>
-          {hasDiscount && <Tag text={discount.smallText} colour={discount.color} />}
+          <LineTag state={hasDiscount && discount} />
         </View>
         {ends && <LineEnds line={{ startName: ends[0], endName: ends[1] }} isSmall />}
       </View>

@@ -2,8 +2,8 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { imgs } from '@/assets/imgs';
 import { Button } from '@/components/Button';
-import { lineState } from '@/components/getLineState';
-import { Tag } from '@/components/Tag';
+import { discount } from '@/components/getLineState';
+import { LineTag } from '@/components/LineTag';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import type { LiveLine } from '@/pages/home/nearby/mergeLive';
@@ -17,8 +17,6 @@ interface Props {
   onPress: () => void;
 }
 
-const [discount] = lineState;
-
 /** A line from its first stop to its last, and how far its next vehicle is. */
 export function LineWithEnds({ line, hasDiscount, onPress }: Props) {
   const name = `${line.lineNum}路`;
@@ -29,7 +27,7 @@ export function LineWithEnds({ line, hasDiscount, onPress }: Props) {
     <Button label={spoken.filter(Boolean).join('，')} onPress={onPress} style={styles.card}>
       <View style={styles.title}>
         <Text style={styles.name}>{name}</Text>
-        {hasDiscount && <Tag text={discount.smallText} colour={discount.color} />}
+        <LineTag state={hasDiscount && discount} />
       </View>
       <View style={styles.way}>
         <Image source={imgs.home.path_bg} style={styles.path} resizeMode="contain" />

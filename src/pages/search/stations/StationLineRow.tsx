@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/Button';
-import { lineState } from '@/components/getLineState';
-import { Tag } from '@/components/Tag';
+import { discount } from '@/components/getLineState';
+import { LineTag } from '@/components/LineTag';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import type { LiveLine } from '@/pages/home/nearby/mergeLive';
@@ -16,8 +16,6 @@ interface Props {
   onPress: () => void;
 }
 
-const [discount] = lineState;
-
 /** Where a line goes, and when its next vehicle comes. */
 export function StationLineRow({ line, hasDiscount, onPress }: Props) {
   const name = `${line.lineNum}路`;
@@ -29,7 +27,7 @@ export function StationLineRow({ line, hasDiscount, onPress }: Props) {
       <View style={styles.line}>
         <View style={styles.title}>
           <Text style={styles.name}>{name}</Text>
-          {hasDiscount && <Tag text={discount.smallText} colour={discount.color} />}
+          <LineTag state={hasDiscount && discount} />
         </View>
         <Text style={styles.direction}>{direction}</Text>
       </View>

@@ -2,14 +2,12 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import type { TransferPlan } from '@/api/tripRecords';
 import { imgs } from '@/assets/imgs';
-import { lineState } from '@/components/getLineState';
+import { discount } from '@/components/getLineState';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
 import { effortOf, isDiscounted, minutes, stepsOf, type LineChip } from './planSteps';
-
-const [discount] = lineState;
 
 interface Props {
   plan: TransferPlan;

@@ -1,15 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { LineDetail } from '@/api/lineRecords';
-import { lineState } from '@/components/getLineState';
-import { Tag } from '@/components/Tag';
+import { discount } from '@/components/getLineState';
+import { LineTag } from '@/components/LineTag';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
 import { LineEnds } from '../../LineEnds';
-
-const [discount] = lineState;
 
 /** Some lines have no hours, or no fare. */
 const hoursAndFare = ({ lineStart, lineEnd, price }: LineDetail) =>
@@ -29,7 +27,7 @@ export const LineTitle = ({ line, isDiscounted }: Props) => (
       <Text style={styles.number} role="heading">
         {line.s2eNum}路
       </Text>
-      {isDiscounted && <Tag text={discount.smallText} colour={discount.color} />}
+      <LineTag state={isDiscounted && discount} />
     </View>
     <LineEnds line={line} />
     <Text style={styles.hours}>{hoursAndFare(line)}</Text>
