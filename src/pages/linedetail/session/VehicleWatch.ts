@@ -1,21 +1,16 @@
 import { answerOf, dataOr } from '@/api/endpoint';
 import { SUCCESS } from '@/api/envelope';
-import { getBusNoList, getBusTypeByUuid, getLineInfoById, watchLineInfoById } from '@/api/lineData';
+import { getBusNoList, getBusTypeByUuid } from '@/api/lineData';
 import type { VehicleKindList } from '@/api/lineRecords';
-import { sameCode, type Numeric } from '@/api/numeric';
+import { sameCode } from '@/api/numeric';
 import { Observed } from '@/utils/Observed';
 import { Poll } from '@/utils/poll';
 
+import { askVehicles, type AskedStation } from '../askVehicles';
 import { fetchLineCrowding } from '../mapkit/crowding';
 import { withLooks } from '../records/vehicles';
 
 import { noVehicles, type VehicleState } from './LineState';
-
-/** A station of one direction of a line. */
-interface Asked {
-  lineUuid: string;
-  statSeq: Numeric;
-}
 
 const VEHICLES_MS = 20_000;
 const SHORT_TURNS_MS = 60_000;
@@ -24,10 +19,10 @@ const SHORT_TURN = '区间方案';
 /** Keeps the vehicles of a line up to date, as they are seen from one of its stations. */
 export class VehicleWatch {
   readonly state = new Observed<VehicleState>(noVehicles);
-  private asked?: Asked;
+  private asked?: AskedStation;
   private lineUuid = '';
   private busTypeArr: VehicleKindList = {};
-  private readonly vehicles = new Poll(() => void this.askVehicles(), VEHICLES_MS);
+  private readonly vehicles = new Poll(() => void this.refresh(), VEHICLES_MS);
   private readonly shortTurns = new Poll(() => {
     // Without a network it would only bring another toast.
     if (!this.state.current().hasFailed) void this.askShortTurns();
@@ -41,11 +36,11 @@ export class VehicleWatch {
   }
 
   /** Asks at once, and then again and again. */
-  currentTimeCar(asked: Asked): void {
+  currentTimeCar(asked: AskedStation): void {
     this.asked = asked;
     if (this.state.current().hasFailed) this.state.set({ hasFailed: false });
     this.vehicles.start();
-    void this.askVehicles();
+    void this.refresh();
   }
 
   /** An answer under way no longer counts. */
@@ -73,15 +68,13 @@ export class VehicleWatch {
     this.shortTurns.stop();
   }
 
-  private async askVehicles(): Promise<void> {
+  private async refresh(): Promise<void> {
     const { asked } = this;
     if (!asked) return;
     const isStillAsked = () =>
       this.asked?.lineUuid === asked.lineUuid && sameCode(this.asked.statSeq, asked.statSeq);
 
-    // Of a missing network the rider hears once, not every 20 seconds.
-    const ask = this.state.current().hasFailed ? watchLineInfoById : getLineInfoById;
-    const answer = await answerOf(ask(asked));
+    const answer = await askVehicles(asked, this.state.current().hasFailed);
     if (!isStillAsked()) return;
     if (!answer) return this.state.set({ hasFailed: true });
     const seen = { seenFrom: asked.statSeq, hasFailed: false };

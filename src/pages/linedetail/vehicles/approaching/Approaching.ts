@@ -1,15 +1,15 @@
 import dayjs from 'dayjs';
 
-import { answerOf, dataOr } from '@/api/endpoint';
+import { dataOr } from '@/api/endpoint';
 import { SUCCESS } from '@/api/envelope';
 import { NETWORK_FAILURE } from '@/api/http';
-import { getBusTimePlan, getLineInfoById, watchLineInfoById } from '@/api/lineData';
+import { getBusTimePlan } from '@/api/lineData';
 import type { BusInfo } from '@/api/lineRecords';
-import type { Numeric } from '@/api/numeric';
 import { Latest } from '@/utils/latest';
 import { Observed } from '@/utils/Observed';
 import { Poll } from '@/utils/poll';
 
+import { askVehicles, type AskedStation } from '../../askVehicles';
 import { EMPTY_LINE_CROWDING, fetchLineCrowding, type LineCrowding } from '../../mapkit/crowding';
 
 import { nextDeparture } from './nextDeparture';
@@ -39,11 +39,11 @@ export class Approaching {
   /** Departures are read on the day on which the screen was opened. */
   private readonly nowDay = dayjs().format('YYYY-MM-DD ');
   private readonly loads = new Latest();
-  /** Of a missing network the rider hears once, not every 20 seconds. */
+  /** The last call for the vehicles got no answer. */
   private hasFailed = false;
   private readonly poll = new Poll(() => void this._get_Line_Vehicles(), REFRESH_MS);
 
-  constructor(private readonly asked: { lineUuid: string; statSeq: Numeric }) {}
+  constructor(private readonly asked: AskedStation) {}
 
   open(): void {
     this.poll.start();
@@ -57,8 +57,7 @@ export class Approaching {
 
   private async _get_Line_Vehicles(): Promise<void> {
     const counts = this.loads.begin();
-    const ask = this.hasFailed ? watchLineInfoById : getLineInfoById;
-    const answer = await answerOf(ask(this.asked));
+    const answer = await askVehicles(this.asked, this.hasFailed);
     if (!counts()) return;
     this.hasFailed = !answer;
     if (!answer) {

@@ -2,12 +2,7 @@ import type { RefObject } from 'react';
 
 import { answerOf, dataOr } from '@/api/endpoint';
 import { SUCCESS } from '@/api/envelope';
-import {
-  getBusNoList,
-  getLineInfoById,
-  getLinePointInfoByLineIdNew,
-  watchLineInfoById,
-} from '@/api/lineData';
+import { getBusNoList, getLinePointInfoByLineIdNew } from '@/api/lineData';
 import type {
   BusInfo,
   LinePoint,
@@ -21,6 +16,7 @@ import { Observed } from '@/utils/Observed';
 import { pause } from '@/utils/pause';
 import { Poll } from '@/utils/poll';
 
+import { askVehicles } from '../../askVehicles';
 import type { MapHandle } from '../../mapkit/AmapWebView';
 import type { BusMapAnswer, BusMapCommand } from '../../mapkit/BusMap';
 import { EMPTY_LINE_CROWDING, fetchLineCrowding, type LineCrowding } from '../../mapkit/crowding';
@@ -63,7 +59,7 @@ export class VehicleFollow {
   private mapZoom = FIRST_ZOOM;
   /** The next load also asks for the line's path. */
   private isOnceLoad = true;
-  /** Of a missing network the rider hears once, not every 20 seconds. */
+  /** The last call for the vehicles got no answer. */
   private hasFailed = false;
   /** What lies on the map. */
   private drawing: BusMapCommand[] = [];
@@ -145,8 +141,8 @@ export class VehicleFollow {
     const { lineUuid } = lineDetail;
     // Without a path the map shows no vehicles either.
     const needsPath = this.isOnceLoad || this.linePoint.length === 0;
-    const ask = this.hasFailed ? watchLineInfoById : getLineInfoById;
-    const answer = await answerOf(ask({ lineUuid, statSeq: stationInfo.statSeq }));
+    const asked = { lineUuid, statSeq: stationInfo.statSeq };
+    const answer = await askVehicles(asked, this.hasFailed);
     if (!counts()) return false;
     this.hasFailed = !answer;
     if (!answer) return false;
