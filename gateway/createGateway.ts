@@ -75,3 +75,10 @@ export function createGateway({ clock = Date.now }: { clock?: () => number } = {
 }
 
 export type Gateway = ReturnType<typeof createGateway>;
+
+/** For a test: a gateway of its own, which answers whatever the app asks from now on. */
+export function connectGateway(): Gateway {
+  const gateway = createGateway();
+  globalThis.fetch = gateway.fetch;
+  return gateway;
+}

@@ -1,6 +1,6 @@
 import { store } from '@/app/store';
 
-import { createGateway } from '../../../gateway/createGateway';
+import { connectGateway, type Gateway } from '../../../gateway/createGateway';
 
 import { hasUnreadMessages, loadNotice, loadQuestionnaire, loadWeather } from './loaders';
 
@@ -10,12 +10,11 @@ const NEWS = '/universal/user/v2/getNewsList';
 const WEATHER = '/map/v3/weather/weatherInfo';
 const UNREAD = '/universal/user/v1/getMsgNoRead';
 
-let gateway: ReturnType<typeof createGateway>;
+let gateway: Gateway;
 
 beforeEach(async () => {
   jest.spyOn(console, 'warn').mockReturnValue();
-  gateway = createGateway();
-  globalThis.fetch = gateway.fetch;
+  gateway = connectGateway();
   await store.save('token', 't-1001-1');
 });
 

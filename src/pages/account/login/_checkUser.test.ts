@@ -1,7 +1,7 @@
 import { showDialog } from '@/components/overlay/dialog';
 import { toastUtil } from '@/components/overlay/toast';
 
-import { createGateway, type Gateway } from '../../../../gateway/createGateway';
+import { connectGateway, type Gateway } from '../../../../gateway/createGateway';
 import { AccountForm } from '../fields/AccountForm';
 
 import { _checkUser } from './_checkUser';
@@ -21,8 +21,7 @@ const paths = () => gateway.requests.map(({ path }) => path);
 
 beforeEach(() => {
   jest.clearAllMocks();
-  gateway = createGateway();
-  globalThis.fetch = gateway.fetch as typeof fetch;
+  gateway = connectGateway();
 });
 
 test.each([

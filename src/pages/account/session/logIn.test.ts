@@ -5,7 +5,7 @@ import { store } from '@/app/store';
 import { currentLayers } from '@/components/overlay/layers';
 import { phone } from '@/platform/standIn/phone';
 
-import { createGateway, type Gateway } from '../../../../gateway/createGateway';
+import { connectGateway, type Gateway } from '../../../../gateway/createGateway';
 
 import { logIn } from './logIn';
 import { loginPlace } from './loginPlace';
@@ -31,8 +31,7 @@ beforeAll(() => events.forEach((name) => eventBus.addListener(name, () => heard.
 beforeEach(async () => {
   jest.clearAllMocks();
   heard = [];
-  gateway = createGateway();
-  globalThis.fetch = gateway.fetch as typeof fetch;
+  gateway = connectGateway();
   await store.delete('token');
   await store.delete('userInfo');
 });

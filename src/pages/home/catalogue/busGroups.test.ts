@@ -1,10 +1,9 @@
-import { createGateway } from '../../../../gateway/createGateway';
+import { connectGateway } from '../../../../gateway/createGateway';
 
 import { busGroups } from './busGroups';
 
 test('a group’s lines are asked for once, and again only after a failure', async () => {
-  const gateway = createGateway();
-  globalThis.fetch = gateway.fetch;
+  const gateway = connectGateway();
   const path = '/nextbus/nextbus/v2/getLineSideBar';
   const { loadEntries, loadContent } = busGroups();
   const [group] = await loadEntries();

@@ -1,7 +1,7 @@
 import { eventBus } from '@/app/eventBus';
 import { store } from '@/app/store';
 
-import { createGateway, type Gateway } from '../../../../gateway/createGateway';
+import { connectGateway, type Gateway } from '../../../../gateway/createGateway';
 
 import { findFavourite, loadFavourites, toggleFavourite } from './favourites';
 
@@ -11,8 +11,7 @@ let gateway: Gateway;
 const changed = jest.fn();
 
 beforeEach(async () => {
-  gateway = createGateway();
-  globalThis.fetch = gateway.fetch;
+  gateway = connectGateway();
   await store.save('token', 't-1001-1');
   changed.mockClear();
 });

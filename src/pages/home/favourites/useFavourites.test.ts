@@ -2,13 +2,13 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { store } from '@/app/store';
 
-import { createGateway } from '../../../../gateway/createGateway';
+import { connectGateway } from '../../../../gateway/createGateway';
 
 import { toggleFavourite } from './favourites';
 import { useFavourites } from './useFavourites';
 
 test('a list that is on view follows what other screens change', async () => {
-  globalThis.fetch = createGateway().fetch;
+  connectGateway();
   await store.save('token', 't-1001-1');
   const { result } = renderHook(() => useFavourites());
   expect(result.current.favourites).toBeUndefined();
@@ -18,8 +18,7 @@ test('a list that is on view follows what other screens change', async () => {
 });
 
 test('quick taps on both directions of a line add one favourite', async () => {
-  const gateway = createGateway();
-  globalThis.fetch = gateway.fetch;
+  connectGateway();
   await store.save('token', 't-1001-1');
   const { result } = renderHook(() => useFavourites());
   await waitFor(() => expect(result.current.favourites).toHaveLength(1));

@@ -5,7 +5,7 @@ import { store } from '@/app/store';
 import { toastUtil } from '@/components/overlay/toast';
 import type { Position } from '@/platform/position';
 
-import { createGateway, type Gateway } from '../../../../gateway/createGateway';
+import { connectGateway, type Gateway } from '../../../../gateway/createGateway';
 import type { ScriptedAnswer } from '../../../../gateway/Script';
 import type { MapMessage } from '../mapkit/MapMessage';
 import type { LineRef } from '../routes';
@@ -68,8 +68,7 @@ const vehicleIn = (busTime: number) => ({
 
 beforeEach(async () => {
   jest.useFakeTimers();
-  gateway = createGateway();
-  globalThis.fetch = gateway.fetch;
+  gateway = connectGateway();
   sent.length = 0;
   tell.mockClear();
   await AsyncStorage.clear();

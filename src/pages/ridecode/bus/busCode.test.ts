@@ -1,7 +1,7 @@
 import { store } from '@/app/store';
 import { currentLayers } from '@/components/overlay/layers';
 
-import { createGateway, type Gateway } from '../../../../gateway/createGateway';
+import { connectGateway, type Gateway } from '../../../../gateway/createGateway';
 import { CodeScreen } from '../shared/CodeScreen';
 
 import { prepareBusCode } from './busCalls';
@@ -31,8 +31,7 @@ const dialogs = () => currentLayers().flatMap(({ label }) => label ?? []);
 
 beforeEach(async () => {
   jest.useFakeTimers();
-  gateway = createGateway();
-  globalThis.fetch = gateway.fetch;
+  gateway = connectGateway();
   await store.save('token', 't-1001-1');
   view = nothingYet;
   screen = new CodeScreen();

@@ -1,7 +1,7 @@
 import { store } from '@/app/store';
 import { toastUtil } from '@/components/overlay/toast';
 
-import { createGateway, type Gateway } from '../../../../gateway/createGateway';
+import { connectGateway, type Gateway } from '../../../../gateway/createGateway';
 
 import { custoCodes, nothingYet, type CustoView } from './custoCodes';
 
@@ -31,8 +31,7 @@ async function open(order?: { orderNo: string; returnTime?: string }) {
 beforeEach(async () => {
   jest.useFakeTimers();
   jest.clearAllMocks();
-  gateway = createGateway();
-  globalThis.fetch = gateway.fetch;
+  gateway = connectGateway();
   await store.save('userInfo', { id: 1001, loginName: '13800000001' });
   await store.save('token', 't-1001-1');
   await store.delete('custoToken');

@@ -2,7 +2,7 @@ import { store } from '@/app/store';
 import { toastUtil } from '@/components/overlay/toast';
 import type { DistrictCardSdk, DistrictCode } from '@/platform/districtCard/DistrictCardSdk';
 
-import { createGateway, type Gateway } from '../../../../gateway/createGateway';
+import { connectGateway, type Gateway } from '../../../../gateway/createGateway';
 import { CodeScreen } from '../shared/CodeScreen';
 
 import { districtSteps, nothingYet, type DistrictView } from './districtSteps';
@@ -45,8 +45,7 @@ async function open(...scripted: DistrictCode[]) {
 beforeEach(async () => {
   jest.useFakeTimers();
   jest.clearAllMocks();
-  gateway = createGateway();
-  globalThis.fetch = gateway.fetch;
+  gateway = connectGateway();
   await store.save('token', 't-1001-1');
   await store.save('xiwanTkInfo', kept);
   view = nothingYet;

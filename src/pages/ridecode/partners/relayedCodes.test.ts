@@ -2,7 +2,7 @@ import { store } from '@/app/store';
 import { currentLayers } from '@/components/overlay/layers';
 import { toastUtil } from '@/components/overlay/toast';
 
-import { createGateway, type Gateway } from '../../../../gateway/createGateway';
+import { connectGateway, type Gateway } from '../../../../gateway/createGateway';
 import type { ScriptedAnswer } from '../../../../gateway/Script';
 import { yuao } from '../shared/cities';
 import { CodeScreen } from '../shared/CodeScreen';
@@ -21,8 +21,7 @@ let gateway: Gateway;
 
 beforeEach(async () => {
   jest.useFakeTimers();
-  gateway = createGateway();
-  globalThis.fetch = gateway.fetch;
+  gateway = connectGateway();
   await store.save('token', 't-1001-1');
 });
 afterEach(() => jest.useRealTimers());

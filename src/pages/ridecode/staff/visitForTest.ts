@@ -1,4 +1,4 @@
-import { createGateway } from '../../../../gateway/createGateway';
+import { connectGateway } from '../../../../gateway/createGateway';
 import { CodeScreen } from '../shared/CodeScreen';
 
 interface Source {
@@ -11,8 +11,7 @@ export function visitForTest<View extends object, Code extends Source>(
   make: (screen: CodeScreen, draw: (change: Partial<View>) => void) => Code,
   first: View,
 ) {
-  const gateway = createGateway();
-  globalThis.fetch = gateway.fetch;
+  const gateway = connectGateway();
   const screen = new CodeScreen();
   screen.enter();
   let view = first;

@@ -1,7 +1,7 @@
 import { store } from '@/app/store';
 import { currentLayers } from '@/components/overlay/layers';
 
-import { createGateway, type Gateway } from '../../../../gateway/createGateway';
+import { connectGateway, type Gateway } from '../../../../gateway/createGateway';
 import { CodeScreen } from '../shared/CodeScreen';
 
 import { nothingYet, ticketCodes, type TicketView } from './ticketCodes';
@@ -33,8 +33,7 @@ async function open(cardNo?: string) {
 beforeEach(async () => {
   jest.useFakeTimers();
   jest.clearAllMocks();
-  gateway = createGateway();
-  globalThis.fetch = gateway.fetch;
+  gateway = connectGateway();
   await store.save('token', 't-1001-1');
   view = nothingYet;
   screen = new CodeScreen();

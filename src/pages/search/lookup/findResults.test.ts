@@ -1,6 +1,6 @@
 import type { StationLines } from '@/api/lineRecords';
 
-import { createGateway, type Gateway } from '../../../../gateway/createGateway';
+import { connectGateway, type Gateway } from '../../../../gateway/createGateway';
 
 import { findResults } from './findResults';
 
@@ -13,8 +13,7 @@ const moreStations = { kinds: ['2'], stationCount: 30 } as const;
 
 let gateway: Gateway;
 beforeEach(() => {
-  gateway = createGateway();
-  globalThis.fetch = gateway.fetch;
+  gateway = connectGateway();
 });
 
 const search = (text: string) => findResults(text, everything, () => true);

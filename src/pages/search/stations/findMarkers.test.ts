@@ -1,10 +1,9 @@
-import { createGateway } from '../../../../gateway/createGateway';
+import { connectGateway } from '../../../../gateway/createGateway';
 
 import { findMarkers } from './findMarkers';
 
 test('stations come before card points, and what lies nowhere is left out', async () => {
-  const gateway = createGateway();
-  globalThis.fetch = gateway.fetch;
+  const gateway = connectGateway();
   const place = { gCJ02Lng: '120.1', gCJ02Lat: 30.1 };
   gateway.next('/nextbus/nextbus/v2/getNearLineByQuery', {
     data: {

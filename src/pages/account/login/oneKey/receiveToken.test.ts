@@ -1,7 +1,7 @@
 import { store } from '@/app/store';
 import { phone } from '@/platform/standIn/phone';
 
-import { createGateway, type Gateway } from '../../../../../gateway/createGateway';
+import { connectGateway, type Gateway } from '../../../../../gateway/createGateway';
 
 import { receiveToken } from './receiveToken';
 
@@ -14,8 +14,7 @@ const told = () =>
   phone.calls.flatMap(({ module, operation }) => (module === 'OneKeyLoginModule' ? operation : []));
 
 beforeEach(async () => {
-  gateway = createGateway();
-  globalThis.fetch = gateway.fetch as typeof fetch;
+  gateway = connectGateway();
   phone.calls.length = 0;
   await store.delete('token');
 });

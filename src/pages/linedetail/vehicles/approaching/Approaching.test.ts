@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-import { createGateway, type Gateway } from '../../../../../gateway/createGateway';
+import { connectGateway, type Gateway } from '../../../../../gateway/createGateway';
 
 import { Approaching } from './Approaching';
 
@@ -20,8 +20,7 @@ const shown = () => state().busInfoList.map(({ busGps }) => busGps);
 
 beforeEach(() => {
   jest.useFakeTimers({ now: dayjs('2025-03-04 21:00').toDate() });
-  gateway = createGateway();
-  globalThis.fetch = gateway.fetch;
+  gateway = connectGateway();
   gateway.always(CROWDING, { data: { vehicleCode: 1, passengerLoadRate: 90 } });
   approaching = new Approaching({ lineUuid: '12_0', statSeq: 5 });
 });

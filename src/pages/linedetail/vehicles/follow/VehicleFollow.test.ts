@@ -1,7 +1,7 @@
 import type { BusInfo, LineDetail, StationInfo } from '@/api/lineRecords';
 import { toastUtil } from '@/components/overlay/toast';
 
-import { createGateway, type Gateway } from '../../../../../gateway/createGateway';
+import { connectGateway, type Gateway } from '../../../../../gateway/createGateway';
 import type { BusMapCommand } from '../../mapkit/BusMap';
 
 import { VehicleFollow } from './VehicleFollow';
@@ -55,8 +55,7 @@ const passed = () => sentLast('set_polyLine').data.polyLine[0]?.path.length;
 
 beforeEach(() => {
   jest.useFakeTimers();
-  gateway = createGateway();
-  globalThis.fetch = gateway.fetch;
+  gateway = connectGateway();
   gateway.always(PATH, { data: { linePoint } });
   gateway.always(VEHICLES, answer([bus('A', 1), bus('B')]));
   sent = [];

@@ -1,7 +1,7 @@
 import { store } from '@/app/store';
 import { QiyuanTools } from '@/platform/QiyuanTools';
 
-import { createGateway, type Gateway } from '../../../../../gateway/createGateway';
+import { connectGateway, type Gateway } from '../../../../../gateway/createGateway';
 
 import { qiyuanSession, storedSession } from './qiyuanSession';
 
@@ -22,8 +22,7 @@ beforeEach(async () => {
   jest.useFakeTimers({ now: new Date(2025, 5, 30, 12) });
   jest.clearAllMocks();
   getPayChannel_QY.mockResolvedValue({ channelsInfo: [] });
-  gateway = createGateway();
-  globalThis.fetch = gateway.fetch;
+  gateway = connectGateway();
   await store.save('token', 't-1001-1');
   await store.save('userInfo', { id: 1001, loginName: phone });
   await store.save('QYData', JSON.stringify({ data: kept }));
