@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { SafetySignInRecord } from '@/api/signInRecords';
 import { routerHelper } from '@/app/navigation/routerHelper';
-import { MyHeader } from '@/components/MyHeader';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
@@ -14,7 +13,7 @@ import { BottomBar } from '../BottomBar';
 import { CodePanel } from '../CodePanel';
 import { Facts } from '../Facts';
 import { GradientGround } from '../GradientGround';
-import { HeaderAction } from '../HeaderAction';
+import { OfficerHeader } from '../OfficerHeader';
 
 import { nothingYet, signInCode } from './signInCode';
 
@@ -22,14 +21,9 @@ import { nothingYet, signInCode } from './signInCode';
 export function SafetyOfficerQRCodePage() {
   const { safetyEmployVo, safetyRecentData, ...code } = useCode(signInCode, nothingYet);
   useEffect(brighten, []);
-  const openRecords = () =>
-    routerHelper.navigate({ name: 'SafetyOfficerCodeRecordPage', params: { safetyEmployVo } });
   return (
     <View style={styles.page}>
-      <MyHeader
-        title="安全员签到码"
-        rightView={<HeaderAction label="签到记录" onPress={openRecords} />}
-      />
+      <OfficerHeader safetyEmployVo={safetyEmployVo} />
       <ScrollView contentContainerStyle={styles.content}>
         <GradientGround />
         <CodePanel

@@ -5,7 +5,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { useReturn } from '@/app/useReturn';
 import { imgs } from '@/assets/imgs';
-import { MyHeader } from '@/components/MyHeader';
 import { toastUtil } from '@/components/overlay/toast';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
@@ -14,7 +13,7 @@ import { useCode } from '../../shared/useCode';
 import { brighten } from '../../shared/whileShown';
 import { BottomBar } from '../BottomBar';
 import { GradientGround } from '../GradientGround';
-import { HeaderAction } from '../HeaderAction';
+import { OfficerHeader } from '../OfficerHeader';
 import { StaffCard } from '../StaffCard';
 import { dayScreenSize as s } from '../sTwo';
 import { dayOf } from '../wholeDays';
@@ -30,18 +29,13 @@ export function SafetyOfficerCodePage() {
   useEffect(brighten, []);
   useReturn(() => void day.comeBack());
 
-  const openRecords = () =>
-    routerHelper.navigate({ name: 'SafetyOfficerCodeRecordPage', params: { safetyEmployVo } });
   const signIn = () => {
     if (!plan?.length) toastUtil.message('暂无计划');
     else routerHelper.navigate({ name: 'SafetyOfficerQRCodePage', params: { safetyEmployVo } });
   };
   return (
     <View style={styles.page}>
-      <MyHeader
-        title="安全员签到码"
-        rightView={<HeaderAction label="签到记录" onPress={openRecords} />}
-      />
+      <OfficerHeader safetyEmployVo={safetyEmployVo} />
       <View style={styles.body}>
         <ScrollView contentContainerStyle={styles.content}>
           <GradientGround />
