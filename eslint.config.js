@@ -2,6 +2,8 @@ const { defineConfig } = require('eslint/config');
 const expo = require('eslint-config-expo/flat');
 const globals = require('globals');
 
+const { layerRules } = require('./scripts/layers');
+
 const noDateFromText = {
   selector: "NewExpression[callee.name='Date'][arguments.length=1]",
   message: 'Phones refuse date texts that browsers read: use dayjs.',
@@ -29,10 +31,14 @@ module.exports = defineConfig([
       '@typescript-eslint/no-floating-promises': 'error',
       '@typescript-eslint/no-misused-promises': 'error',
       '@typescript-eslint/no-explicit-any': 'error',
+      // A feature adds its routes, keys and events to the app's by an interface that only extends.
+      '@typescript-eslint/no-empty-object-type': ['error', { allowInterfaces: 'always' }],
       'no-restricted-syntax': ['error', noDateFromText, noEmptyStops],
       'no-restricted-imports': ['error', { paths: [ownWidgets] }],
     },
   },
+  { files: ['src/**'], settings: { 'import/resolver': { typescript: true } } },
+  ...layerRules,
   {
     files: ['src/platform/**', 'src/components/Text.tsx'],
     rules: { 'no-restricted-imports': 'off' },

@@ -40,6 +40,7 @@ if (settings !== development) {
 config.server.enhanceMiddleware = (metro) => {
   const { createGateway } = typescript.require('./gateway/createGateway.ts', __filename);
   const { middleware } = typescript.require('./gateway/middleware.ts', __filename);
+  typescript.require('./gateway/admitFrames.ts', __filename).admitFrames();
   const standIns = middleware(createGateway());
   return (request, response, next) =>
     standIns(request, response, () => metro(request, response, next));

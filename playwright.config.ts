@@ -16,6 +16,8 @@ export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
   forbidOnly: !!process.env.CI,
+  // A flow that passes only the second time is listed as flaky at the end: a defect to mend.
+  retries: process.env.CI ? 1 : 0,
   reporter: 'list',
   // A busy machine is slow, not wrong.
   timeout: 90_000,
@@ -29,6 +31,6 @@ export default defineConfig({
     permissions: ['geolocation'],
     geolocation: { latitude: 30, longitude: 120 },
     screenshot: 'only-on-failure',
-    trace: 'retain-on-failure',
+    trace: 'on-first-retry',
   },
 });

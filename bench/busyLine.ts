@@ -1,10 +1,6 @@
-import type {
-  MapPolylineSpec,
-  MapStationItem,
-  MapVehicleItem,
-} from '../src/pages/linedetail/mapkit/MapMessage';
-import { lineDrawing } from '../src/pages/linedetail/mapkit/roadCrowding';
-import type { PathPoint } from '../src/pages/linedetail/records/path';
+import type { MapPolylineSpec, MapStationItem, MapVehicleItem } from '../src/maps/MapMessage';
+import { lineDrawing } from '../src/maps/roadCrowding';
+import type { PathPoint } from '../src/transit/records/path';
 
 const STATIONS = 60;
 const VEHICLES = 40;

@@ -20,3 +20,11 @@ export const longest = (frames: number[]): number => Math.max(...frames);
 
 export const rate = (frames: number[]): number =>
   (1000 * frames.length) / frames.reduce((sum, time) => sum + time, 0);
+
+const SCROLL_STEP = 60;
+
+/** Scrolls what lies in the middle of the screen, at a thumb's pace. */
+export async function scrollDown(page: Page, distance: number): Promise<void> {
+  await page.mouse.move(187, 400);
+  for (let done = 0; done < distance; done += SCROLL_STEP) await page.mouse.wheel(0, SCROLL_STEP);
+}

@@ -1,43 +1,68 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
+
+import { session } from '../e2e/support/rider';
 
 import type { Figures } from './Figures';
 
-const VISITS = 200;
+const VISITS = 50;
 
 /** What the page holds, after it was given the time to let go of what it can. */
 export async function held(page: Page): Promise<Record<string, number>> {
-  const session = await page.context().newCDPSession(page);
-  await session.send('HeapProfiler.collectGarbage');
-  await session.send('Performance.enable');
-  const { metrics } = await session.send('Performance.getMetrics');
+  const devTools = await page.context().newCDPSession(page);
+  await devTools.send('HeapProfiler.collectGarbage');
+  await devTools.send('Performance.enable');
+  const { metrics } = await devTools.send('Performance.getMetrics');
   return Object.fromEntries(metrics.map(({ name, value }) => [name, value]));
 }
 
-/** Opens a screen as a push message does, and closes it with the back key. */
-async function visit(page: Page): Promise<void> {
-  const push = { type: 'payload', payload: JSON.stringify({ gtType: 2, state: 1, token: 'x' }) };
-  await page.evaluate((message) => {
-    window.phone.emit('app', 'receiveRemoteNotification', message);
-  }, push);
-  await page.clock.runFor(600);
-  await page.evaluate(() => window.phone.back());
-  await page.clock.runFor(600);
+/** Longer than the app takes a tap for the repetition of the last. */
+const PAUSE_MS = 600;
+
+interface Visit {
+  entry: Locator;
+  /** There once the screen has loaded. */
+  sight: Locator;
 }
 
-/** What stays behind of a screen that was opened and closed again and again. */
+const visitsOf = (page: Page): Record<string, Visit> => ({
+  'a line with its map': {
+    entry: page.getByRole('button', { name: /^12路，开往 澈港东站/ }).first(),
+    sight: page.frameLocator('iframe').first().getByText('市民广场'),
+  },
+  'the ride code': {
+    entry: page.getByRole('button', { name: '乘车码' }),
+    sight: page.getByRole('img', { name: '二维码' }),
+  },
+});
+
+async function visit(page: Page, { entry, sight }: Visit, times: number): Promise<void> {
+  for (let count = 0; count < times; count++) {
+    await entry.click();
+    await sight.waitFor();
+    await page.evaluate(() => window.phone.back());
+    await page.waitForTimeout(PAUSE_MS);
+  }
+  // The stand-in phone's own record of calls is not the app's.
+  await page.evaluate(() => void window.phone.calls.splice(0));
+}
+
+/** What stays behind of screens that were opened and closed again and again. */
 export async function measureLeftovers(page: Page): Promise<Figures> {
-  await page.clock.install();
+  await page.addInitScript((values) => {
+    for (const [key, value] of values) localStorage.setItem(key, JSON.stringify(value));
+  }, Object.entries(session));
   await page.goto('/');
-  await page.clock.runFor(3000);
-  await page.getByRole('tab', { name: '首页' }).waitFor();
-  await visit(page);
-  const before = await held(page);
-  for (let count = 0; count < VISITS; count++) await visit(page);
-  const after = await held(page);
-  const grown = (name: string) => (after[name] ?? 0) - (before[name] ?? 0);
-  return {
-    [`listeners left by ${VISITS} visits`]: grown('JSEventListeners'),
-    [`elements left by ${VISITS} visits`]: grown('Nodes'),
-    [`memory left by ${VISITS} visits, kB`]: grown('JSHeapUsedSize') / 1000,
-  };
+  const figures: Figures = {};
+  for (const [name, screen] of Object.entries(visitsOf(page))) {
+    // The home tab settles meanwhile, and what is loaded once for all visits is there.
+    await visit(page, screen, 5);
+    const before = await held(page);
+    await visit(page, screen, VISITS);
+    const after = await held(page);
+    const grown = (metric: string) => (after[metric] ?? 0) - (before[metric] ?? 0);
+    figures[`${VISITS} × ${name}: listeners`] = grown('JSEventListeners');
+    figures[`${VISITS} × ${name}: elements`] = grown('Nodes');
+    figures[`${VISITS} × ${name}: memory, kB`] = grown('JSHeapUsedSize') / 1000;
+  }
+  return figures;
 }

@@ -4,15 +4,15 @@ import type { Page } from '@playwright/test';
 
 import { bundlePage } from '../scripts/bundlePage';
 import settings from '../src/app/settings/development.json';
-import type { BusMapCommand } from '../src/pages/linedetail/mapkit/BusMap';
-import { mapDocument } from '../src/pages/linedetail/mapkit/mapDocument';
+import { mapDocument } from '../src/maps/mapDocument';
+import type { BusMapCommand } from '../src/pages/linedetail/maps/BusMap';
 
 import { busyLine, vehiclesAfter } from './busyLine';
 import type { Figures } from './Figures';
 import { slowDown } from './openApp';
 import { threadTime } from './threadTime';
 
-const PAGE = 'src/pages/linedetail/mapkit/page/busMap/busMap.html';
+const PAGE = 'src/pages/linedetail/maps/busMap/busMap.html';
 const SLOWDOWN = 4;
 const STEPS = 60;
 const MIDDLE = { x: 187, y: 150 };

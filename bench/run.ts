@@ -11,6 +11,7 @@ import type { Bench, Figures } from './Figures';
 import { measureHome } from './home';
 import { measureLeftovers } from './leftovers';
 import { measureLineDetail } from './linedetail';
+import { measureList } from './list';
 import { measureMap } from './map';
 import { openApp } from './openApp';
 import { measureRideCode } from './ridecode';
@@ -23,6 +24,7 @@ const screens: Record<string, Bench> = {
   home: measureHome,
   ridecode: measureRideCode,
   linedetail: measureLineDetail,
+  list: measureList,
   map: measureMap,
   search: measureSearch,
   leftovers: measureLeftovers,

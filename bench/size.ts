@@ -42,7 +42,8 @@ const scripts = [
 function scriptOf(build: string, platform: string): string[] {
   const folder = path.join(build, '_expo/static/js', platform);
   if (!existsSync(folder)) return [];
-  const name = readdirSync(folder).find((file) => /\.(js|hbc)$/.test(file));
+  // Beside the app's lie the scripts that it loads on demand.
+  const name = readdirSync(folder).find((file) => /^index-\w+\.(js|hbc)$/.test(file));
   return [path.join(folder, name!)];
 }
 

@@ -71,13 +71,13 @@ test('a tapped station shows its own arrivals, in both directions', async ({ pag
 test('a map that loads late shows the line too, and from afar fewer names', async ({
   page,
   gateway,
+  served,
 }) => {
-  await page.route('**/standin/map.js*', async (route) => {
-    await page.waitForTimeout(3000);
-    await route.continue();
-  });
+  const script = served.hold('/standin/map.js');
   await openLine(page, gateway, { lineUuid: '12_0', cur_station_name: '文化宫' });
   await expect(station(page, '文化宫')).toHaveAccessibleName(/候车站/);
+  await expect.poll(script.waiting).toBeGreaterThan(0);
+  script.release();
   await expect(lineMap(page).getByText('澈港医院')).toBeVisible();
   await expect(page.frameLocator('iframe').last().getByText('澈港东站')).toBeAttached();
 

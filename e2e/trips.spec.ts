@@ -76,16 +76,15 @@ test('when a strategy gets no answer, the plans of the last one are back', async
   await expect(plans(page).first()).toBeVisible();
 });
 
-test('a plan is drawn however late the map comes', async ({ page, gateway }) => {
-  await page.route('**/standin/map.js*', async (route) => {
-    await new Promise((resolve) => setTimeout(resolve, 4000));
-    await route.continue();
-  });
+test('a plan is drawn however late the map comes', async ({ page, gateway, served }) => {
+  const script = served.hold('/standin/map.js');
   await openScreen(page, gateway, toStation);
   await goTo(page, (await plans(page).last().getAttribute('aria-label'))!);
   await expect(page.getByText(/^\d站 \d+分钟$/).first()).toBeVisible();
+  await expect.poll(script.waiting).toBe(1);
+  script.release();
   const map = page.frameLocator('iframe');
-  await expect(map.getByRole('img', { name: '起点' })).toBeVisible({ timeout: 10_000 });
+  await expect(map.getByRole('img', { name: '起点' })).toBeVisible();
   await expect(map.getByRole('img', { name: '终点' })).toBeVisible();
   await expect(map.locator('path[stroke="#1b81a8"]').first()).toBeVisible();
 });

@@ -5,6 +5,8 @@ import { Dropped, readAddress, type Request } from './exchange';
 
 const OWN_PATHS = /^\/(gateway|activity|mall|map|images|pages)\//;
 
+export const isStandInPath = (path: string): boolean => OWN_PATHS.test(path);
+
 async function read(request: IncomingMessage): Promise<Request> {
   const parts: Buffer[] = [];
   for await (const part of request) parts.push(part as Buffer);
@@ -27,7 +29,7 @@ async function respond(gateway: Gateway, request: IncomingMessage, response: Ser
 export const middleware =
   (gateway: Gateway) =>
   (request: IncomingMessage, response: ServerResponse, next: () => void): void => {
-    if (!OWN_PATHS.test(request.url ?? '')) return next();
+    if (!isStandInPath(request.url ?? '')) return next();
     respond(gateway, request, response).catch((error: unknown) => {
       if (!(error instanceof Dropped)) console.error(error);
       request.socket.destroy();

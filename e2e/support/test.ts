@@ -3,13 +3,14 @@ import { test as base, expect } from '@playwright/test';
 import { createGateway, type Gateway } from '../../gateway/createGateway';
 import type { StoreValues } from '../../src/app/storeKeys';
 
-import { serveApp } from './serveApp';
+import { serveApp, type ServedApp } from './serveApp';
 
 export { expect };
 
 interface Fixtures {
   /** The servers behind this test's app, with a state of their own. */
   gateway: Gateway;
+  served: ServedApp;
   /** Fills the app's store before it starts. */
   preset: (values: Partial<StoreValues>) => Promise<void>;
 }
@@ -23,12 +24,14 @@ export const test = base.extend<Fixtures>({
     expect(gateway.faults, 'requests that no server would understand').toEqual([]);
   },
 
-  baseURL: async ({ gateway }, provide) => {
-    const { address, server } = await serveApp(gateway);
-    await provide(address);
-    server.closeAllConnections();
-    server.close();
+  served: async ({ gateway }, provide) => {
+    const served = await serveApp(gateway);
+    await provide(served);
+    served.server.closeAllConnections();
+    served.server.close();
   },
+
+  baseURL: ({ served }, provide) => provide(served.address),
 
   preset: async ({ context, baseURL }, provide) => {
     await provide(async (values) => {

@@ -1,4 +1,4 @@
-import type { Place } from '../../src/pages/linedetail/mapkit/page/AMapApi';
+import type { Place } from '../../src/maps/page/AMapApi';
 
 export class LngLat {
   constructor(

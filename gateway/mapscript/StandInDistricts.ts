@@ -1,4 +1,4 @@
-import type { AMapMap } from '../../src/pages/linedetail/mapkit/page/AMapApi';
+import type { AMapMap } from '../../src/maps/page/AMapApi';
 import type { Place } from '../city/places';
 
 import { Outline } from './Outline';

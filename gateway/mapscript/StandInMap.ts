@@ -1,10 +1,4 @@
-import type {
-  AMapMap,
-  MapEvent,
-  MapOptions,
-  Overlay,
-  Place,
-} from '../../src/pages/linedetail/mapkit/page/AMapApi';
+import type { AMapMap, MapEvent, MapOptions, Overlay, Place } from '../../src/maps/page/AMapApi';
 import { Emitter } from '../../src/utils/Emitter';
 
 import { dragged, fitting, limitZoom, type Camera } from './camera';

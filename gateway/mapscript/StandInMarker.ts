@@ -4,7 +4,7 @@ import type {
   MarkerLabel,
   MarkerOptions,
   Place,
-} from '../../src/pages/linedetail/mapkit/page/AMapApi';
+} from '../../src/maps/page/AMapApi';
 
 import { toLngLat, type LngLat } from './LngLat';
 import { project, type Spot } from './projection';

@@ -1,4 +1,4 @@
-import type { Overlay } from '../../src/pages/linedetail/mapkit/page/AMapApi';
+import type { Overlay } from '../../src/maps/page/AMapApi';
 
 import type { Spot } from './projection';
 

@@ -1,4 +1,4 @@
-import type { PolylineOptions } from '../../src/pages/linedetail/mapkit/page/AMapApi';
+import type { PolylineOptions } from '../../src/maps/page/AMapApi';
 
 import { arrowsAlong } from './arrows';
 import { toLngLat } from './LngLat';

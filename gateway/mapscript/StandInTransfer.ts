@@ -1,7 +1,4 @@
-import type {
-  TransferPlanner,
-  TransferSegment,
-} from '../../src/pages/linedetail/mapkit/page/AMapApi';
+import type { TransferPlanner, TransferSegment } from '../../src/maps/page/AMapApi';
 import { followStreets } from '../city/path';
 
 import type { LngLat } from './LngLat';

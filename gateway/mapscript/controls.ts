@@ -1,7 +1,4 @@
-import type {
-  PickedPosition,
-  PositionPicker,
-} from '../../src/pages/linedetail/mapkit/page/AMapApi';
+import type { PickedPosition, PositionPicker } from '../../src/maps/page/AMapApi';
 import { byDistance } from '../city/directions';
 import { stops } from '../city/plan';
 

@@ -1,4 +1,4 @@
-import type { AMapApi, AMapUiApi } from '../../src/pages/linedetail/mapkit/page/AMapApi';
+import type { AMapApi, AMapUiApi } from '../../src/maps/page/AMapApi';
 
 import { DragPicker, ToolBar } from './controls';
 import { LngLat } from './LngLat';

@@ -1,5 +1,5 @@
-import type { Subscription } from '@/platform/subscription';
 import { Emitter } from '@/utils/Emitter';
+import type { Subscription } from '@/utils/subscription';
 
 import type { AppEvents } from './events';
 

@@ -2,7 +2,6 @@ import type { DistrictSession } from '@/api/cardRelays';
 import type { StationInfo } from '@/api/lineRecords';
 import type { UserSkin } from '@/api/skin';
 import type { DriverRecord, UserRecord } from '@/api/userRecord';
-import type { SearchHistoryEntry } from '@/pages/search/records';
 import type { Position } from '@/platform/position';
 
 import type { BroadcastLine } from './events';
@@ -35,7 +34,7 @@ export interface VoiceBroadcastSettings {
 /** The empty text stands for "none" where a value was cancelled. */
 type OrEmpty<T> = T | '';
 
-/** Every key of the app's store with its value. */
+/** The store's keys with their values. A feature adds those that only it uses in a `storeKeys.ts`. */
 export interface StoreValues {
   // Session
   token: string;
@@ -69,12 +68,6 @@ export interface StoreValues {
   lineSingleDir: { lineName: string }[];
   userLineDirection: string[];
   whiteList: string[];
-
-  // Search
-  /** Newest first. */
-  SE_HIST: SearchHistoryEntry[];
-  /** A search that the rider wanted to keep a result of, and had to log in for. */
-  noLoginSE: string;
 
   // Arrival reminder and voice broadcast
   setWarning: OrEmpty<StoredReminder>;

@@ -2,13 +2,13 @@ import { act, render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 
 import { routerHelper } from '@/app/navigation/routerHelper';
-import { openOrTell } from '@/utils/openOrTell';
+import { openOrTell } from '@/app/openOrTell';
 
 import { HtmlPage, type HtmlPageProps } from './html/HtmlPage';
 import { WebViewHtmlView } from './WebViewHtmlView';
 
 jest.mock('./html/HtmlPage', () => ({ HtmlPage: jest.fn(() => null) }));
-jest.mock('@/utils/openOrTell', () => ({ openOrTell: jest.fn() }));
+jest.mock('@/app/openOrTell', () => ({ openOrTell: jest.fn() }));
 
 const page = () => jest.mocked(HtmlPage).mock.lastCall![0] as HtmlPageProps;
 const tell = (message: object) => act(() => page().onMessage(JSON.stringify(message)));

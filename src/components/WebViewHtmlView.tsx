@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { myConfig } from '@/app/config';
 import { routerHelper } from '@/app/navigation/routerHelper';
-import { openOrTell } from '@/utils/openOrTell';
+import { openOrTell } from '@/app/openOrTell';
 
 import { htmlDocument } from './html/htmlDocument';
 import { HtmlPage } from './html/HtmlPage';

@@ -1,6 +1,7 @@
+import type { Subscription } from '@/utils/subscription';
+
 import { onNativeEvent } from './nativeEvents';
 import { nativeModule } from './nativeModule';
-import type { Subscription } from './subscription';
 
 interface Tick {
   /** Ticks still to come. */

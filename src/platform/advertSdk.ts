@@ -1,6 +1,7 @@
+import type { Subscription } from '@/utils/subscription';
+
 import { onNativeEvent } from './nativeEvents';
 import { nativeModule } from './nativeModule';
-import type { Subscription } from './subscription';
 
 export type AdvertKind = 'splash' | 'interstitial' | 'banner';
 

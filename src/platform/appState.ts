@@ -1,6 +1,6 @@
 import { AppState } from 'react-native';
 
-import type { Subscription } from './subscription';
+import type { Subscription } from '@/utils/subscription';
 
 /** Tells whenever the app comes to the foreground. */
 export const onAppActive = (listener: () => void): Subscription =>

@@ -1,5 +1,6 @@
+import type { Subscription } from '@/utils/subscription';
+
 import { phoneEvents } from './standIn/phone';
-import type { Subscription } from './subscription';
 
 /** The page shows again, or the tester calls `phone.foreground()`. */
 export function onAppActive(listener: () => void): Subscription {

@@ -1,6 +1,6 @@
 import { BackHandler } from 'react-native';
 
-import type { Subscription } from './subscription';
+import type { Subscription } from '@/utils/subscription';
 
 /** Calls the newest listener first; one that answers true keeps the key from the others. */
 export const onBackKey = (listener: () => boolean): Subscription =>

@@ -1,6 +1,7 @@
+import type { Subscription } from '@/utils/subscription';
+
 import { exitApp } from './exitApp';
 import { phoneEvents } from './standIn/phone';
-import type { Subscription } from './subscription';
 
 const listeners: (() => boolean)[] = [];
 

@@ -1,6 +1,7 @@
+import type { Subscription } from '@/utils/subscription';
+
 import { onNativeEvent } from './nativeEvents';
 import { nativeModule } from './nativeModule';
-import type { Subscription } from './subscription';
 
 /** What the update service answers to a check. The download takes it back unchanged. */
 export interface UpdateInfo {

@@ -1,7 +1,8 @@
 import { DeviceEventEmitter, NativeEventEmitter, NativeModules } from 'react-native';
 
+import type { Subscription } from '@/utils/subscription';
+
 import { phoneEvents } from './standIn/phone';
-import type { Subscription } from './subscription';
 
 function emitterOf(source: string) {
   if (source === 'app') return DeviceEventEmitter;

@@ -1,5 +1,6 @@
+import type { Subscription } from '@/utils/subscription';
+
 import { phoneEvents } from './standIn/phone';
-import type { Subscription } from './subscription';
 
 export function onNativeEvent<Payload>(
   source: string,

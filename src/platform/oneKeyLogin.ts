@@ -1,6 +1,7 @@
+import type { Subscription } from '@/utils/subscription';
+
 import { onNativeEvent } from './nativeEvents';
 import { nativeModule } from './nativeModule';
-import type { Subscription } from './subscription';
 
 /** What the carrier's login page says. */
 export interface OneKeyResult {

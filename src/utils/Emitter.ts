@@ -1,4 +1,4 @@
-import type { Subscription } from '@/platform/subscription';
+import type { Subscription } from './subscription';
 
 type Listener = (payload: unknown) => void;
 

@@ -2,10 +2,10 @@ import type { Advert, AdvertMaterial } from '@/api/adverts';
 import { showDialog } from '@/components/overlay/dialog';
 import { refusesAddress } from '@/platform/refusesAddress';
 import { WechatHelper } from '@/platform/WechatHelper';
-import { openOrTell } from '@/utils/openOrTell';
 import { parseRecord } from '@/utils/parseRecord';
 
 import { routerHelper, type Target } from '../navigation/routerHelper';
+import { openOrTell } from '../openOrTell';
 import { store } from '../store';
 
 const addressOf = ({ custom, contentUrl }: AdvertMaterial) => custom || contentUrl || '';

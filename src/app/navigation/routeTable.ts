@@ -1,5 +1,8 @@
 import type { ReactNode } from 'react';
 
+/** Every screen's name with its params. Each feature's `routes.ts` adds its own. */
+export interface Routes {}
+
 /** What the navigator hands to a screen. */
 export interface ScreenProps<Params = undefined> {
   route: { params: Params };
@@ -17,7 +20,7 @@ export interface ScreenEntry<Params> {
 }
 
 /** One entry for each route of a feature, with the params that its screen takes. */
-export type RouteTable<Routes> = { [Name in keyof Routes]: ScreenEntry<Routes[Name]> };
+export type RouteTable<Own> = { [Name in keyof Own]: ScreenEntry<Own[Name]> };
 
 type Options<Params> = Omit<ScreenEntry<Params>, 'getComponent'>;
 

@@ -7,7 +7,7 @@ import {
 
 import { eventBus } from '../eventBus';
 
-import type { Routes } from './routes';
+import type { Routes } from './routeTable';
 
 export type RouteName = keyof Routes;
 
@@ -54,7 +54,7 @@ function isRepeat(): boolean {
 
 function open(target: Target | BareName): void {
   const { name, params } = toRecord(target);
-  navigation?.dispatch(CommonActions.navigate({ name, params, pop: true }));
+  navigation?.dispatch(CommonActions.navigate(name, params, { pop: true }));
 }
 
 /** The screen below hears that it is about to come back. */

@@ -1,10 +1,11 @@
-import { upgradeVersion } from '@/api/universal';
 import { SUCCESS } from '@/api/envelope';
+import { upgradeVersion } from '@/api/universal';
 import { showDialog } from '@/components/overlay/dialog';
 import { device } from '@/platform/device';
 import { OS } from '@/platform/os';
 import { splashScreen } from '@/platform/splashScreen';
-import { openOrTell } from '@/utils/openOrTell';
+
+import { openOrTell } from '../openOrTell';
 
 /** Where the newer version lies that this one has to give way to, if there is one. */
 async function newerVersion(): Promise<string | undefined> {

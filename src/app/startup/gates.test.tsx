@@ -37,7 +37,7 @@ test('changed agreements help nobody past a version that is no longer accepted',
   await store.save('token', 't');
 
   await act(() => UpVersion(() => {}));
-  await act(() => checkAgreementUpdates('2'));
+  await act(() => checkAgreementUpdates());
   expect(screen.getByText('《服务协议》')).toBeTruthy();
   expect(screen.getByText('版本更新', { includeHiddenElements: true })).toBeTruthy();
 });

@@ -19,7 +19,7 @@ import { initSdksAndData } from './initSdksAndData';
 
 async function welcomeBack(): Promise<void> {
   eventBus.emit('upDateTimeOut');
-  void checkAgreementUpdates('2');
+  void checkAgreementUpdates();
   if (await store.get('cid')) GetuiHelper.setBadge(0);
 }
 

@@ -1,5 +1,6 @@
 import type { RichTextKey } from '@/api/universal';
-import { _getRichTex } from '@/utils/_getRichTex';
+
+import { _getRichTex } from '../richText/_getRichTex';
 
 import { gateDialog } from './gateDialog';
 

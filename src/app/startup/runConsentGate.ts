@@ -5,6 +5,7 @@ import { store } from '../store';
 
 import { askToAgree } from './askToAgree';
 import { checkAgreementUpdates } from './checkAgreementUpdates';
+import { initServices } from './initServices';
 import { UpVersion } from './UpVersion';
 
 const INTRO =
@@ -27,6 +28,6 @@ const askForConsent = () =>
 export async function runConsentGate(): Promise<void> {
   await initConfigValue();
   const consent = await store.get('userOnceOpen');
-  if (String(consent?.agree) === '1') await UpVersion(() => checkAgreementUpdates('1'));
+  if (String(consent?.agree) === '1') await UpVersion(() => checkAgreementUpdates(initServices));
   else askForConsent();
 }

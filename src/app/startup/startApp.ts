@@ -21,7 +21,7 @@ export function startApp(): () => void {
   void passGates();
   const subscriptions = [
     eventBus.addListener('goBackAgree', () => void passGates()),
-    eventBus.addListener('goBackAgreeTwo', () => void checkAgreementUpdates('2')),
+    eventBus.addListener('goBackAgreeTwo', () => void checkAgreementUpdates()),
   ];
   return () => subscriptions.forEach((subscription) => subscription.remove());
 }

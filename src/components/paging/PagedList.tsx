@@ -1,5 +1,5 @@
-import type { ReactElement } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { memo, useEffect, useRef, type ReactElement } from 'react';
+import { FlatList, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { s } from '@/utils/scaleSize';
@@ -16,6 +16,12 @@ interface Props<Row> {
   pages: PagesHandle<Row>;
   keyOf: (row: Row, index: number) => string;
   renderRow: (row: Row) => ReactElement;
+  /** Stands above the rows and scrolls with them. */
+  header?: ReactElement;
+  /** Two lay the rows out as tiles, side by side. */
+  columns?: 1 | 2;
+  /** Of each pair of tiles. */
+  pairStyle?: StyleProp<ViewStyle>;
   /** Stands in place of the rows when there are none. */
   empty?: ReactElement;
   /** Stands below the last row. */
@@ -25,16 +31,35 @@ interface Props<Row> {
 /** The next page is asked for when less than this part of the screen's height is left to scroll. */
 const AHEAD = 0.5;
 
+/** Screen heights of rows that are kept drawn, and how few are added at a time: no frame gets long. */
+const SCREENS = 7;
+const ROWS_AT_A_TIME = 4;
+
+type CellProps<Row> = Pick<Props<Row>, 'renderRow'> & { row: Row };
+
+const drawCell = <Row,>({ row, renderRow }: CellProps<Row>) => renderRow(row);
+
+/** Scrolling draws the rows that come into reach, and not all the others again. */
+const Cell = memo(drawCell) as typeof drawCell;
+
 /** A list that grows as the rider scrolls, and begins again when pulled down. */
-export function PagedList<Row>({ pages, keyOf, renderRow, ...texts }: Props<Row>) {
-  const { empty = <EmptyView />, endText = '没有更多了' } = texts;
+export function PagedList<Row>({ pages, keyOf, renderRow, ...looks }: Props<Row>) {
+  const { header, columns = 1, pairStyle, empty = <EmptyView />, endText = '没有更多了' } = looks;
   const { bottom } = useSafeAreaInsets();
   const isEmpty = pages.isComplete && pages.rows.length === 0;
+  const list = useRef<FlatList<Row>>(null);
+  useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [pages.question]);
   return (
     <FlatList
+      ref={list}
       data={pages.rows}
       keyExtractor={keyOf}
-      renderItem={({ item }) => renderRow(item)}
+      renderItem={({ item }) => <Cell row={item} renderRow={renderRow} />}
+      numColumns={columns}
+      columnWrapperStyle={columns > 1 ? pairStyle : undefined}
+      windowSize={SCREENS}
+      maxToRenderPerBatch={ROWS_AT_A_TIME}
+      ListHeaderComponent={header}
       onEndReached={pages.rows.length > 0 ? () => void pages.loadMore() : undefined}
       onEndReachedThreshold={AHEAD}
       refreshControl={<PullRefresh onRefresh={pages.reload} />}

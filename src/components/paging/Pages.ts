@@ -33,6 +33,13 @@ export class Pages<Row> {
   /** Begins again with the first page; until it is there, the rows stay. */
   reload = (): Promise<void> => this.load(1);
 
+  /** Begins with no rows: those on view answer another question. */
+  restart(): Promise<void> {
+    this.loaded = 0;
+    this.change(noPages);
+    return this.reload();
+  }
+
   /** Asks for the next page. One that failed is asked for again. */
   loadMore = async (): Promise<void> => {
     const { isComplete, state } = this.view;

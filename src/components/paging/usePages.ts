@@ -1,24 +1,34 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 
 import { noPages, Pages, type LoadPage, type PagesView } from './Pages';
 
+/** What the rows answer: a tab, a category, a search text. */
+type Question = string | number;
+
 export interface PagesHandle<Row> extends PagesView<Row> {
+  question?: Question;
   reload: () => Promise<void>;
   loadMore: () => Promise<void>;
 }
 
-const PAGE_SIZE = 10;
+interface Options {
+  pageSize?: number;
+  /** Another one starts an empty list, at its top. */
+  question?: Question;
+}
 
 /** The pages of a `PagedList`, from the first on. Each is loaded by the newest `load`. */
-export function usePages<Row>(load: LoadPage<Row>, pageSize = PAGE_SIZE): PagesHandle<Row> {
+export function usePages<Row>(
+  load: LoadPage<Row>,
+  { pageSize = 10, question }: Options = {},
+): PagesHandle<Row> {
   const [view, setView] = useState<PagesView<Row>>(noPages);
   const [pages] = useState(() => new Pages<Row>(load, pageSize, setView));
 
-  useEffect(() => pages.setLoadPage(load));
-  useEffect(() => {
-    void pages.reload();
-    return () => pages.close();
-  }, [pages]);
+  // Before the picture is shown: the old rows never stand under the new question.
+  useLayoutEffect(() => pages.setLoadPage(load));
+  useLayoutEffect(() => void pages.restart(), [pages, question]);
+  useEffect(() => () => pages.close(), [pages]);
 
-  return { ...view, reload: pages.reload, loadMore: pages.loadMore };
+  return { ...view, question, reload: pages.reload, loadMore: pages.loadMore };
 }

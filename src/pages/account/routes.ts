@@ -53,6 +53,10 @@ export interface AccountRoutes {
   PreviewSkinPage: { skinItem: Skin };
 }
 
+declare module '@/app/navigation/routeTable' {
+  interface Routes extends AccountRoutes {}
+}
+
 export const accountRoutes: RouteTable<AccountRoutes> = {
   LoginPage: screen(() => LoginPage, { vertical: true }),
   ForgetPassPage: screen(() => ForgetPassPage),

@@ -6,6 +6,10 @@ export interface AdvertsRoutes {
   ScanCodeAD: undefined;
 }
 
+declare module '@/app/navigation/routeTable' {
+  interface Routes extends AdvertsRoutes {}
+}
+
 export const advertsRoutes: RouteTable<AdvertsRoutes> = {
   ScanCodeAD: screen(() => ScanCodeAD),
 };

@@ -16,6 +16,10 @@ export interface AibusRoutes {
   AiBusDetailsPage: undefined;
 }
 
+declare module '@/app/navigation/routeTable' {
+  interface Routes extends AibusRoutes {}
+}
+
 export const aibusRoutes: RouteTable<AibusRoutes> = {
   AiBusPage: notBuilt,
   AiBusListPage: notBuilt,

@@ -42,6 +42,10 @@ export interface CampaignsRoutes {
   ErliuGoddessConfirmPayPage: undefined;
 }
 
+declare module '@/app/navigation/routeTable' {
+  interface Routes extends CampaignsRoutes {}
+}
+
 export const campaignsRoutes: RouteTable<CampaignsRoutes> = {
   NewYearPage: notBuilt,
   JanHalf: notBuilt,

@@ -23,6 +23,10 @@ export interface CardsRoutes {
   NursingCardClockPage: undefined;
 }
 
+declare module '@/app/navigation/routeTable' {
+  interface Routes extends CardsRoutes {}
+}
+
 export const cardsRoutes: RouteTable<CardsRoutes> = {
   MyFamilyPage: notBuilt,
   MyQrCodePage: notBuilt,

@@ -15,6 +15,10 @@ export interface CharterRoutes {
   DZInvoice: undefined;
 }
 
+declare module '@/app/navigation/routeTable' {
+  interface Routes extends CharterRoutes {}
+}
+
 export const charterRoutes: RouteTable<CharterRoutes> = {
   DZHome: notBuilt,
   DZOrder: notBuilt,

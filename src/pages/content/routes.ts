@@ -42,6 +42,10 @@ export interface ContentRoutes {
   AiAgent: undefined;
 }
 
+declare module '@/app/navigation/routeTable' {
+  interface Routes extends ContentRoutes {}
+}
+
 export const contentRoutes: RouteTable<ContentRoutes> = {
   MsgPage: notBuilt,
   FAQPage: notBuilt,

@@ -19,6 +19,10 @@ export interface CouponsRoutes {
   SpecialLineElectronicTicket: undefined;
 }
 
+declare module '@/app/navigation/routeTable' {
+  interface Routes extends CouponsRoutes {}
+}
+
 export const couponsRoutes: RouteTable<CouponsRoutes> = {
   ElectronicTicket: notBuilt,
   UserCouponsPage: notBuilt,

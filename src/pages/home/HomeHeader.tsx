@@ -10,9 +10,8 @@ import { Icon } from '@/components/Icon';
 import { MyHeader } from '@/components/MyHeader';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
+import type { LatLng } from '@/transit/position/homePoint';
 import { s } from '@/utils/scaleSize';
-
-import type { LatLng } from './nearby/homePoint';
 
 interface Props {
   weather?: Weather;

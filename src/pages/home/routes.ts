@@ -11,6 +11,10 @@ export interface HomeRoutes {
   HomePage: undefined;
 }
 
+declare module '@/app/navigation/routeTable' {
+  interface Routes extends HomeRoutes {}
+}
+
 export const homeRoutes: RouteTable<HomeRoutes> = {
   FirstFFFBg: screen(() => FirstFFFBg),
   MainTabPage: screen(() => MainTabPage),

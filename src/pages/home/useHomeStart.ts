@@ -1,14 +1,13 @@
 import { useEffect } from 'react';
 
+import { buryingPoint } from '@/app/buryingPoint';
+import { exitOnSecondBack } from '@/app/exitOnSecondBack';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { store } from '@/app/store';
 import { toastUtil } from '@/components/overlay/toast';
 import { onBackKey } from '@/platform/backKey';
-import { buryingPoint } from '@/utils/buryingPoint';
+import { lastFix } from '@/transit/position/homePoint';
 import { useLatest } from '@/utils/latest';
-
-import { exitOnSecondBack } from './exitOnSecondBack';
-import { lastFix } from './nearby/homePoint';
 
 const isFirstScreen = () => routerHelper.stack().length <= 1;
 const warn = () => toastUtil.message('再按一次返回键退出应用');

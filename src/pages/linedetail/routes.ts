@@ -29,6 +29,10 @@ export interface LinedetailRoutes {
   RouteInfoPage: { lineDetail: KnownLine } | undefined;
 }
 
+declare module '@/app/navigation/routeTable' {
+  interface Routes extends LinedetailRoutes {}
+}
+
 export const linedetailRoutes: RouteTable<LinedetailRoutes> = {
   RouteDetailPage: screen(() => RouteDetailPage),
   RouteBusPage: screen(() => RouteBusPage),

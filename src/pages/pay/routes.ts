@@ -16,6 +16,10 @@ export interface PayRoutes {
   WalletOld: undefined;
 }
 
+declare module '@/app/navigation/routeTable' {
+  interface Routes extends PayRoutes {}
+}
+
 export const payRoutes: RouteTable<PayRoutes> = {
   RechargePage: notBuilt,
   PayManagePage: notBuilt,

@@ -14,6 +14,10 @@ export interface PointsRoutes {
   PaySuccess: undefined;
 }
 
+declare module '@/app/navigation/routeTable' {
+  interface Routes extends PointsRoutes {}
+}
+
 export const pointsRoutes: RouteTable<PointsRoutes> = {
   IntegralDetails: notBuilt,
   MyPointsPrizesPage: notBuilt,

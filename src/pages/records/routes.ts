@@ -24,6 +24,10 @@ export interface RecordsRoutes {
   RefundCardDemoPage: undefined;
 }
 
+declare module '@/app/navigation/routeTable' {
+  interface Routes extends RecordsRoutes {}
+}
+
 export const recordsRoutes: RouteTable<RecordsRoutes> = {
   RideRecordPage: notBuilt,
   Evaluate: notBuilt,

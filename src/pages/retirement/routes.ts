@@ -5,6 +5,10 @@ export interface RetirementRoutes {
   RetAgeCalcPageDetail: undefined;
 }
 
+declare module '@/app/navigation/routeTable' {
+  interface Routes extends RetirementRoutes {}
+}
+
 export const retirementRoutes: RouteTable<RetirementRoutes> = {
   RetAgeCalcPage: notBuilt,
   RetAgeCalcPageDetail: notBuilt,

@@ -34,6 +34,10 @@ export interface RidecodeRoutes {
   DriverCodeRecordPage: undefined;
 }
 
+declare module '@/app/navigation/routeTable' {
+  interface Routes extends RidecodeRoutes {}
+}
+
 export const ridecodeRoutes: RouteTable<RidecodeRoutes> = {
   RideCodePage: screen(() => RideCodePage),
   QYCodePage: screen(() => QYCodePage),

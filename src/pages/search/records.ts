@@ -1,7 +1,7 @@
 import type { StationLines } from '@/api/lineRecords';
 import type { Numeric } from '@/api/numeric';
 import type { TransferPlan, TripAnswer } from '@/api/tripRecords';
-import type { CatalogueLine } from '@/pages/home/catalogue/parseLines';
+import type { CatalogueLine } from '@/transit/lines/parseLines';
 
 /** One end of a trip. An empty record: the rider is still to choose it. */
 export interface TripEndpoint {

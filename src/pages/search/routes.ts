@@ -50,6 +50,10 @@ export interface SearchRoutes {
   SwimFreelyPage: undefined;
 }
 
+declare module '@/app/navigation/routeTable' {
+  interface Routes extends SearchRoutes {}
+}
+
 export const searchRoutes: RouteTable<SearchRoutes> = {
   SearchPage: screen(() => SearchPage),
   MoreSearchPage: screen(() => MoreSearchPage),

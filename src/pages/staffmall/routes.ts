@@ -16,6 +16,10 @@ export interface StaffmallRoutes {
   StaffCartPage: undefined;
 }
 
+declare module '@/app/navigation/routeTable' {
+  interface Routes extends StaffmallRoutes {}
+}
+
 export const staffmallRoutes: RouteTable<StaffmallRoutes> = {
   ProductDetail: notBuilt,
   StaffActivie: notBuilt,

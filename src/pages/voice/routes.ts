@@ -7,6 +7,10 @@ export interface VoiceRoutes {
   VoiceSetPage: undefined;
 }
 
+declare module '@/app/navigation/routeTable' {
+  interface Routes extends VoiceRoutes {}
+}
+
 export const voiceRoutes: RouteTable<VoiceRoutes> = {
   BindPersonSearchPage: notBuilt,
   BindPersonRouteDetailPage: notBuilt,

@@ -1,11 +1,11 @@
 import { Image, StyleSheet, View } from 'react-native';
 
+import { useRichText } from '@/app/richText/useRichText';
 import { imgs } from '@/assets/imgs';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { WebViewHtmlView } from '@/components/WebViewHtmlView';
 import { s } from '@/utils/scaleSize';
-import { useRichText } from '@/utils/useRichText';
 
 /** What it means to close the account. */
 export function CancellationNotice() {

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
+import { _getRichTex } from '@/app/richText/_getRichTex';
 import { Button } from '@/components/Button';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
-import { _getRichTex } from '@/utils/_getRichTex';
 import { s } from '@/utils/scaleSize';
 
 import { accountAgreements } from './accountAgreements';

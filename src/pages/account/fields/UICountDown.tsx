@@ -4,8 +4,7 @@ import { StyleSheet } from 'react-native';
 import { Button } from '@/components/Button';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
-
-import { useCountDown } from './useCountDown';
+import { useCountDown } from '@/utils/useCountDown';
 
 export interface CountDownHandle {
   /** The owner calls it when it asks for a code; a tap alone starts nothing. */

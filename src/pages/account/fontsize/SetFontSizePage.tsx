@@ -8,13 +8,13 @@ import { routerHelper } from '@/app/navigation/routerHelper';
 import { store } from '@/app/store';
 import { imgs } from '@/assets/imgs';
 import { MyHeader } from '@/components/MyHeader';
+import { SizeSlider } from '@/components/SizeSlider';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { UIButton } from '@/components/UIButton';
 import { s } from '@/utils/scaleSize';
 
 import { FontPreview } from './FontPreview';
-import { SizeSlider } from './SizeSlider';
 
 /** Points that each choice adds to every text. */
 const STANDARD = 0;

@@ -10,12 +10,12 @@ import { Spinner } from '@/components/Spinner';
 import { colors } from '@/components/theme';
 import { UIButton } from '@/components/UIButton';
 import { formatTime } from '@/utils/formatTime';
+import { maskPhone } from '@/utils/masks';
 import { s } from '@/utils/scaleSize';
 
 import { _updateUser } from './_updateUser';
 import { deleteRealNameHandel } from './deleteRealNameHandel';
 import { EditedText } from './EditedText';
-import { maskPhone } from './masks';
 import { RealNameCard } from './RealNameCard';
 import { useProfile } from './useProfile';
 

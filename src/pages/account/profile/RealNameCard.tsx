@@ -8,9 +8,8 @@ import { ListRow } from '@/components/ListRow';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { decryptAES } from '@/utils/ciphers';
+import { maskIdCard, maskName } from '@/utils/masks';
 import { s } from '@/utils/scaleSize';
-
-import { maskIdCard, maskName } from './masks';
 
 interface Props {
   user: UserRecord;

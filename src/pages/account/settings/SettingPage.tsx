@@ -3,13 +3,13 @@ import { StyleSheet } from 'react-native';
 import { myConfig } from '@/app/config';
 import { appUpdate } from '@/app/hotUpdate/appUpdate';
 import { routerHelper, type BareName } from '@/app/navigation/routerHelper';
+import { _getRichTex } from '@/app/richText/_getRichTex';
 import { ListGroup } from '@/components/ListGroup';
 import { ListPage } from '@/components/ListPage';
 import { ListRow } from '@/components/ListRow';
 import { withProgress } from '@/components/overlay/progress';
 import { UIButton } from '@/components/UIButton';
 import { openSystemSettings } from '@/platform/openSystemSettings';
-import { _getRichTex } from '@/utils/_getRichTex';
 import { replaceStr } from '@/utils/replaceStr';
 
 import { useUserInfo } from '../session/useUserInfo';

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useRichText } from '@/app/richText/useRichText';
 import { ListGroup } from '@/components/ListGroup';
 import { ListPage } from '@/components/ListPage';
 import { ListRow } from '@/components/ListRow';
@@ -10,7 +11,6 @@ import { TextField } from '@/components/TextField';
 import { UIButton } from '@/components/UIButton';
 import { WebViewHtmlView } from '@/components/WebViewHtmlView';
 import { s } from '@/utils/scaleSize';
-import { useRichText } from '@/utils/useRichText';
 
 import { problemOf, type Identity } from './Identity';
 

@@ -7,9 +7,8 @@ import type { LineState } from '@/components/getLineState';
 import { LineTag } from '@/components/LineTag';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
+import type { CatalogueLine } from '@/transit/lines/parseLines';
 import { s } from '@/utils/scaleSize';
-
-import type { CatalogueLine } from './parseLines';
 
 interface Props {
   line: CatalogueLine;

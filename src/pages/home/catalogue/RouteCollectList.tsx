@@ -2,9 +2,8 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { LoadingView } from '@/components/LoadingView';
-
-import { nameOf } from '../favourites/nameOf';
-import { useFavourites } from '../favourites/useFavourites';
+import { nameOf } from '@/transit/favourites/nameOf';
+import { useFavourites } from '@/transit/favourites/useFavourites';
 
 import { FavouriteRow } from './FavouriteRow';
 import { FEEDBACK_SIZE } from './FeedbackButton';

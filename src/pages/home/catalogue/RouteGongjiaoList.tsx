@@ -1,9 +1,9 @@
 import { LoadingView } from '@/components/LoadingView';
+import { useBadges } from '@/transit/badges/useBadges';
 
-import { BusLineRow } from './BusLineRow';
 import { busGroups } from './busGroups';
+import { BusLineRow } from './BusLineRow';
 import { CatalogueColumns } from './CatalogueColumns';
-import { useBadges } from './useBadges';
 import { useCatalogue } from './useCatalogue';
 
 /** The bus lines by groups. The search narrows down both columns. */

@@ -1,9 +1,9 @@
 import { dataOr } from '@/api/endpoint';
 import { getLineSideBar, getSideBar } from '@/api/lineData';
 import type { LineGroup } from '@/api/lineRecords';
+import { parseLines, withEndStops, type CatalogueLine } from '@/transit/lines/parseLines';
 
 import type { Source } from './Catalogue';
-import { parseLines, withEndStops, type CatalogueLine } from './parseLines';
 
 type Lines = CatalogueLine[] | undefined;
 

@@ -8,9 +8,8 @@ import { Button } from '@/components/Button';
 import { ShadowCard } from '@/components/ShadowCard';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
+import { nameOf } from '@/transit/favourites/nameOf';
 import { s } from '@/utils/scaleSize';
-
-import { nameOf } from './nameOf';
 
 async function openLine({ lineUuid }: CollectionItem): Promise<void> {
   if (await isUserLogin()) routerHelper.navigate({ name: 'RouteDetailPage', params: { lineUuid } });

@@ -1,8 +1,8 @@
 import { RealNameCheck } from '@/app/gates/RealNameCheck';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { isUserLogin } from '@/app/session';
-import { prepareBusCode } from '@/pages/ridecode/bus/busCalls';
-import { cityOf } from '@/pages/ridecode/shared/cities';
+import { prepareBusCode } from '@/codes/busCalls';
+import { cityOf } from '@/codes/cities';
 
 /** The button in the middle of the bar: straight to the code of the rider's city. */
 export async function openRideCode(): Promise<void> {

@@ -1,9 +1,9 @@
 import { RequestFailure } from '@/api/envelope';
 import type { NearbyStation, TransferLine } from '@/api/lineRecords';
+import type { LiveLine } from '@/transit/live/mergeLive';
+import type { Finding } from '@/transit/position/findPosition';
+import { homePoint } from '@/transit/position/homePoint';
 
-import type { Finding } from './findPosition';
-import { homePoint } from './homePoint';
-import type { LiveLine } from './mergeLive';
 import { Nearby, type NearbyCalls } from './Nearby';
 import { isLoadingMore, shownLines } from './StationEntry';
 

@@ -1,16 +1,13 @@
 import { RequestFailure } from '@/api/envelope';
 import type { NearbyStation, TransferLine } from '@/api/lineRecords';
-import type { StoreValues } from '@/app/storeKeys';
+import type { BadgeLists } from '@/transit/badges/getBadgeLists';
+import type { LiveLine } from '@/transit/live/mergeLive';
+import type { Finding } from '@/transit/position/findPosition';
+import { homePoint, type LatLng } from '@/transit/position/homePoint';
 import { Latest } from '@/utils/latest';
 import { Poll } from '@/utils/poll';
 
-import type { Finding } from './findPosition';
-import { homePoint, type LatLng } from './homePoint';
-import type { LiveLine } from './mergeLive';
 import { FIRST_LINES, hasId, newEntry, type StationEntry } from './StationEntry';
-
-/** The lines that wear a badge. */
-export type BadgeLists = Pick<StoreValues, 'discountsLine' | 'lineOutage'>;
 
 export interface NearbyCalls {
   findPosition: () => Promise<Finding>;

@@ -4,13 +4,13 @@ import { StyleSheet, View } from 'react-native';
 import { LoginCheck } from '@/app/gates/LoginCheck';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { colors } from '@/components/theme';
+import type { BadgeLists } from '@/transit/badges/getBadgeLists';
 import { formatDistance } from '@/utils/formatDistance';
 import { s } from '@/utils/scaleSize';
 
 import { LineRow } from './LineRow';
 import { lineView } from './lineView';
 import { MoreLines } from './MoreLines';
-import type { BadgeLists } from './Nearby';
 import { RowPlaceholders } from './RowPlaceholders';
 import { shownLines, type StationEntry } from './StationEntry';
 import { StationHeader } from './StationHeader';

@@ -1,7 +1,6 @@
 import type { NearbyStation } from '@/api/lineRecords';
+import type { LiveLine } from '@/transit/live/mergeLive';
 import { Latest } from '@/utils/latest';
-
-import type { LiveLine } from './mergeLive';
 
 /** A station near the rider, with what its card shows. */
 export interface StationEntry {

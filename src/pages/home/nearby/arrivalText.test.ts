@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
 
 import type { BusInfo } from '@/api/lineRecords';
+import type { LiveLine } from '@/transit/live/mergeLive';
 
 import { firstArrival, secondArrival } from './arrivalText';
-import type { LiveLine } from './mergeLive';
 
 const NOON = dayjs('2026-01-01T12:00:00').valueOf();
 const NIGHT = dayjs('2026-01-01T04:00:00').valueOf();

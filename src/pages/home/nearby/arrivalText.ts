@@ -1,8 +1,7 @@
 import type { BusInfo } from '@/api/lineRecords';
 import type { Numeric } from '@/api/numeric';
+import type { LiveLine } from '@/transit/live/mergeLive';
 import { isInService } from '@/utils/serviceHours';
-
-import type { LiveLine } from './mergeLive';
 
 /** What a rider reads of one vehicle. */
 export interface Arrival {

@@ -1,10 +1,9 @@
 import type { LineState } from '@/components/getLineState';
-
-import { lineBadge } from '../lineBadge';
+import type { BadgeLists } from '@/transit/badges/getBadgeLists';
+import { lineBadge } from '@/transit/badges/lineBadge';
+import type { LiveLine } from '@/transit/live/mergeLive';
 
 import { firstArrival, isSet, secondArrival } from './arrivalText';
-import type { LiveLine } from './mergeLive';
-import type { BadgeLists } from './Nearby';
 
 /** Everything that a line's row shows. Flat, so that a row is drawn anew only when it would differ. */
 export interface LineView {

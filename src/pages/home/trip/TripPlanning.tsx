@@ -2,8 +2,7 @@ import { useState } from 'react';
 
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { TripEnds } from '@/components/TripEnds';
-
-import type { LatLng } from '../nearby/homePoint';
+import type { LatLng } from '@/transit/position/homePoint';
 
 import { tripRows } from './tripRows';
 

@@ -1,6 +1,5 @@
-import type { Routes } from '@/app/navigation/routes';
-
-import type { LatLng } from '../nearby/homePoint';
+import type { Routes } from '@/app/navigation/routeTable';
+import type { LatLng } from '@/transit/position/homePoint';
 
 interface TripRow {
   label: string;

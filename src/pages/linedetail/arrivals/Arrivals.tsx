@@ -5,9 +5,8 @@ import { Button } from '@/components/Button';
 import { FadeIn } from '@/components/overlay/FadeIn';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
+import { CrowdingIcon } from '@/transit/crowding/CrowdingIcon';
 import { s } from '@/utils/scaleSize';
-
-import { CrowdingIcon } from '../mapkit/CrowdingIcon';
 
 import type { ArrivalRow } from './arrivalRow';
 

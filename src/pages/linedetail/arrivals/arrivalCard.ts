@@ -1,6 +1,5 @@
 import type { BusInfo, StationInfo } from '@/api/lineRecords';
-
-import { stopsAway } from '../records/vehicles';
+import { stopsAway } from '@/transit/records/vehicles';
 
 /** What a rider reads of one vehicle. */
 export interface ArrivalCard {

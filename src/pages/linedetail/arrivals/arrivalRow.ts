@@ -3,11 +3,11 @@ import dayjs from 'dayjs';
 import { NETWORK_FAILURE } from '@/api/http';
 import type { LineDetail } from '@/api/lineRecords';
 import { sameCode } from '@/api/numeric';
+import { pickBusCrowdingLevel, type CrowdingLevel } from '@/transit/crowding/crowding';
 import { isInService } from '@/utils/serviceHours';
 
-import { pickBusCrowdingLevel, type CrowdingLevel } from '../mapkit/crowding';
-import { isClosed } from '../strip/isClosed';
 import type { LineState, VehicleState } from '../session/LineState';
+import { isClosed } from '../strip/isClosed';
 
 import { arrivalCard, type ArrivalCard } from './arrivalCard';
 

@@ -2,13 +2,12 @@ import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { imgs } from '@/assets/imgs';
+import { RideCodeButton } from '@/codes/RideCodeButton';
 import { Button } from '@/components/Button';
+import { LOW } from '@/components/dragSheet/sheetDrag';
 import { FadeIn } from '@/components/overlay/FadeIn';
 import { colors } from '@/components/theme';
-import { RideCodeButton } from '@/pages/ridecode/RideCodeButton';
 import { s } from '@/utils/scaleSize';
-
-import { LOW } from '../sheet/sheetDrag';
 
 interface Props {
   /** The sheet covers the map, over which they stand otherwise. */

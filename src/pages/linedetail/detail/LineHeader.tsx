@@ -2,10 +2,9 @@ import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '@/components/Button';
+import { HIGH } from '@/components/dragSheet/sheetDrag';
 import { MyHeader } from '@/components/MyHeader';
 import { s } from '@/utils/scaleSize';
-
-import { HIGH } from '../sheet/sheetDrag';
 
 interface Props {
   /** The sheet covers the map. */

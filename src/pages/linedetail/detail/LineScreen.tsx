@@ -2,16 +2,16 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { DragSheet, type SheetHandle } from '@/components/dragSheet/DragSheet';
 import { outOfService } from '@/components/getLineState';
 import { Unspoken } from '@/components/Unspoken';
-import { useBadges } from '@/pages/home/catalogue/useBadges';
+import { AmapWebView } from '@/maps/AmapWebView';
+import { useBadges } from '@/transit/badges/useBadges';
 import { useObserved } from '@/utils/Observed';
 import { s } from '@/utils/scaleSize';
 
-import { AmapWebView } from '../mapkit/AmapWebView';
-import { BusMap } from '../mapkit/BusMap';
+import { BusMap } from '../maps/BusMap';
 import type { LineRef } from '../routes';
-import { DragSheet, type SheetHandle } from '../sheet/DragSheet';
 
 import { ArrivalPanel } from './ArrivalPanel';
 import { FloatingButtons } from './FloatingButtons';

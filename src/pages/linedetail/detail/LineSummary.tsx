@@ -7,9 +7,8 @@ import type { LineState as LineBadge } from '@/components/getLineState';
 import { LineTag } from '@/components/LineTag';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
+import { LineEnds } from '@/transit/lines/LineEnds';
 import { s } from '@/utils/scaleSize';
-
-import { LineEnds } from '../LineEnds';
 
 interface Props {
   /** The line's number, which is known before the rest. */

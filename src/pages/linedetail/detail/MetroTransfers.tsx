@@ -3,9 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import type { MetroTransfer } from '@/api/lineRecords';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
+import { findDt } from '@/transit/lines/findDt';
 import { s } from '@/utils/scaleSize';
-
-import { findDt } from '../findDt';
 
 import { card } from './card';
 

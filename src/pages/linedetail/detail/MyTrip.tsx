@@ -6,10 +6,10 @@ import { Button } from '@/components/Button';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
+import { AmapWebView, type MapHandle } from '@/maps/AmapWebView';
 import { s } from '@/utils/scaleSize';
 
-import { AmapWebView, type MapHandle } from '../mapkit/AmapWebView';
-import { RouteDetailBottomMap, type TripMapCommand } from '../mapkit/RouteDetailBottomMap';
+import { RouteDetailBottomMap, type TripMapCommand } from '../maps/RouteDetailBottomMap';
 
 import { card } from './card';
 

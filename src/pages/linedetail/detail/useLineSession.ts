@@ -1,13 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
 
+import { buryingPoint } from '@/app/buryingPoint';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { useBackKey } from '@/app/useBackKey';
 import { useEvent } from '@/app/useEvent';
-import { buryingPoint } from '@/utils/buryingPoint';
+import type { MapHandle } from '@/maps/AmapWebView';
 
-import type { MapHandle } from '../mapkit/AmapWebView';
-import type { BusMapCommand } from '../mapkit/BusMap';
-import type { TripMapCommand } from '../mapkit/RouteDetailBottomMap';
+import type { BusMapCommand } from '../maps/BusMap';
+import type { TripMapCommand } from '../maps/RouteDetailBottomMap';
 import type { LineRef } from '../routes';
 import { LineSession } from '../session/LineSession';
 import type { StripHandle } from '../strip/StationStrip';

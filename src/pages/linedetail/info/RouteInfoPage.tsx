@@ -10,11 +10,11 @@ import { MyHeader } from '@/components/MyHeader';
 import { Tabs } from '@/components/Tabs';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
+import { LineEnds } from '@/transit/lines/LineEnds';
+import { withTerminals } from '@/transit/records/withTerminals';
 import { s } from '@/utils/scaleSize';
 import { useLoaded } from '@/utils/useLoaded';
 
-import { LineEnds } from '../LineEnds';
-import { withTerminals } from '../records/withTerminals';
 import type { KnownLine } from '../routes';
 
 import { LineNoticeList } from './LineNoticeList';

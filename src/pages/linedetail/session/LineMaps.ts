@@ -1,10 +1,10 @@
 import type { RefObject } from 'react';
 
+import type { MapHandle } from '@/maps/AmapWebView';
 import { pause } from '@/utils/pause';
 
-import type { MapHandle } from '../mapkit/AmapWebView';
-import type { BusMapAnswer, BusMapCommand } from '../mapkit/BusMap';
-import type { TripMapCommand } from '../mapkit/RouteDetailBottomMap';
+import type { BusMapAnswer, BusMapCommand } from '../maps/BusMap';
+import type { TripMapCommand } from '../maps/RouteDetailBottomMap';
 
 import type { LineState, VehicleState } from './LineState';
 import {

@@ -3,11 +3,11 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { StationInfo } from '@/api/lineRecords';
 import { store } from '@/app/store';
 import { toastUtil } from '@/components/overlay/toast';
+import type { MapMessage } from '@/maps/MapMessage';
 import type { Position } from '@/platform/position';
 
 import { connectGateway, type Gateway } from '../../../../gateway/createGateway';
 import type { ScriptedAnswer } from '../../../../gateway/Script';
-import type { MapMessage } from '../mapkit/MapMessage';
 import type { LineRef } from '../routes';
 
 import { LineSession } from './LineSession';

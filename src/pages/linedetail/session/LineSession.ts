@@ -6,19 +6,19 @@ import type { LineDetail, StationInfo, StationLines } from '@/api/lineRecords';
 import { sameCode } from '@/api/numeric';
 import { store } from '@/app/store';
 import { toastUtil } from '@/components/overlay/toast';
-import { toggleFavourite } from '@/pages/home/favourites/favourites';
-import { Latest } from '@/utils/latest';
-import { Observed } from '@/utils/Observed';
-import { pause } from '@/utils/pause';
-
+import { toggleFavourite } from '@/transit/favourites/favourites';
 import {
   inDirection,
   openingDirection,
   otherDirection,
   type LineDirection,
-} from '../records/lineUuid';
-import { withTransfers } from '../records/stations';
-import { withTerminals } from '../records/withTerminals';
+} from '@/transit/records/lineUuid';
+import { withTransfers } from '@/transit/records/stations';
+import { withTerminals } from '@/transit/records/withTerminals';
+import { Latest } from '@/utils/latest';
+import { Observed } from '@/utils/Observed';
+import { pause } from '@/utils/pause';
+
 import type { LineRef } from '../routes';
 
 import { LineMaps, type MapViews } from './LineMaps';

@@ -8,10 +8,9 @@ import type {
   StationStopState,
 } from '@/api/lineRecords';
 import type { Numeric } from '@/api/numeric';
-
-import { EMPTY_LINE_CROWDING, type LineCrowding } from '../mapkit/crowding';
-import type { LineDirection } from '../records/lineUuid';
-import type { VehicleLook } from '../records/vehicles';
+import { EMPTY_LINE_CROWDING, type LineCrowding } from '@/transit/crowding/crowding';
+import type { LineDirection } from '@/transit/records/lineUuid';
+import type { VehicleLook } from '@/transit/records/vehicles';
 
 export type LineVehicle = BusInfo & VehicleLook;
 

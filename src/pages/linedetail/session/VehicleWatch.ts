@@ -3,12 +3,11 @@ import { SUCCESS } from '@/api/envelope';
 import { getBusNoList, getBusTypeByUuid } from '@/api/lineData';
 import type { VehicleKindList } from '@/api/lineRecords';
 import { sameCode } from '@/api/numeric';
+import { fetchLineCrowding } from '@/transit/crowding/crowding';
+import { askVehicles, type AskedStation } from '@/transit/live/askVehicles';
+import { withLooks } from '@/transit/records/vehicles';
 import { Observed } from '@/utils/Observed';
 import { Poll } from '@/utils/poll';
-
-import { askVehicles, type AskedStation } from '../askVehicles';
-import { fetchLineCrowding } from '../mapkit/crowding';
-import { withLooks } from '../records/vehicles';
 
 import { noVehicles, type VehicleState } from './LineState';
 

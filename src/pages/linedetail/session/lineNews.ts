@@ -3,9 +3,8 @@ import { SUCCESS } from '@/api/envelope';
 import { getLineSiteState, getNewLineMessage } from '@/api/lineData';
 import { getCollection } from '@/api/universal';
 import { isUserLogin } from '@/app/session';
-import { findFavourite } from '@/pages/home/favourites/favourites';
-
-import { directionOf } from '../records/lineUuid';
+import { findFavourite } from '@/transit/favourites/favourites';
+import { directionOf } from '@/transit/records/lineUuid';
 
 import type { LineState } from './LineState';
 

@@ -3,10 +3,10 @@ import { SUCCESS, type ResponseEnvelope } from '@/api/envelope';
 import { getLineSiteInfoByLineId, getLineSiteNotes } from '@/api/lineData';
 import type { LineDetail } from '@/api/lineRecords';
 import { storage } from '@/platform/storage';
+import { inDirection, type LineDirection } from '@/transit/records/lineUuid';
+import { withNotes } from '@/transit/records/stations';
 import { parseRecord } from '@/utils/parseRecord';
 
-import { inDirection, type LineDirection } from '../records/lineUuid';
-import { withNotes } from '../records/stations';
 import type { LineRef } from '../routes';
 
 type LineAnswer = ResponseEnvelope<LineDetail>;

@@ -1,11 +1,11 @@
 import type { StationInfo } from '@/api/lineRecords';
 import { sameCode } from '@/api/numeric';
+import type { MapPoint, MapVehicleItem } from '@/maps/MapMessage';
+import { buildRoadCrowdingOverlay, lineDrawing } from '@/maps/roadCrowding';
+import { stationSections, toPath } from '@/transit/records/path';
 
-import type { BusMapCommand } from '../mapkit/BusMap';
-import type { MapPoint, MapVehicleItem } from '../mapkit/MapMessage';
-import { buildRoadCrowdingOverlay, lineDrawing } from '../mapkit/roadCrowding';
-import type { TripMapCommand } from '../mapkit/RouteDetailBottomMap';
-import { stationSections, toPath } from '../records/path';
+import type { BusMapCommand } from '../maps/BusMap';
+import type { TripMapCommand } from '../maps/RouteDetailBottomMap';
 
 import type { LineState, VehicleState } from './LineState';
 

@@ -1,8 +1,7 @@
 import { dataOr } from '@/api/endpoint';
 import { getNearLineByQuery } from '@/api/lineData';
 import { store } from '@/app/store';
-
-import { directionOf, lineIdOf } from '../records/lineUuid';
+import { directionOf, lineIdOf } from '@/transit/records/lineUuid';
 
 /** The station of the line that is nearest to the rider; nothing where none is near. */
 export async function nearestStationName(lineUuid: string): Promise<string | undefined> {

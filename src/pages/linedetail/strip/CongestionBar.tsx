@@ -1,9 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { ROAD_CROWDING_COLOURS } from '@/maps/roadCrowding';
 import { s } from '@/utils/scaleSize';
-
-import { ROAD_CROWDING_COLOURS } from '../mapkit/roadCrowding';
 
 import { BAR_HEIGHT, END_SPACE, NODE, STEP } from './measures';
 import type { Road } from './roadSections';

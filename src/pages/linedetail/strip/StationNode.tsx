@@ -4,14 +4,13 @@ import { Image, StyleSheet, View } from 'react-native';
 import { imgs } from '@/assets/imgs';
 import { Button } from '@/components/Button';
 import { colors } from '@/components/theme';
+import { VerticalText } from '@/components/VerticalText';
+import { findDt } from '@/transit/lines/findDt';
 import { s } from '@/utils/scaleSize';
-
-import { findDt } from '../findDt';
 
 import { NODE, STEP } from './measures';
 import { spokenStation, type StationView } from './stationView';
 import { VehicleMark } from './VehicleMark';
-import { VerticalText } from './VerticalText';
 
 interface Props {
   station: StationView;

@@ -1,7 +1,7 @@
 import type { StationInfo } from '@/api/lineRecords';
+import { metresBetween } from '@/transit/position/geo';
+import { stopsAway } from '@/transit/records/vehicles';
 
-import { metresBetween } from '../mapkit/geo';
-import { stopsAway } from '../records/vehicles';
 import type { LineVehicle } from '../session/LineState';
 
 /** The vehicles at one place of the strip, drawn as one. */

@@ -6,10 +6,9 @@ import { imgs } from '@/assets/imgs';
 import { Button } from '@/components/Button';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
+import type { CrowdingLevel } from '@/transit/crowding/crowding';
+import { CrowdingIcon, crowdingWords } from '@/transit/crowding/CrowdingIcon';
 import { s } from '@/utils/scaleSize';
-
-import type { CrowdingLevel } from '../mapkit/crowding';
-import { CrowdingIcon, crowdingWords } from '../mapkit/CrowdingIcon';
 
 import { OutlinedTag } from './OutlinedTag';
 import { hasCooling, vehicleTexts } from './vehicleTexts';

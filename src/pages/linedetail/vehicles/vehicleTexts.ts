@@ -1,7 +1,6 @@
 import type { BusInfo, StationInfo } from '@/api/lineRecords';
+import { stopsAway } from '@/transit/records/vehicles';
 import { formatTime } from '@/utils/formatTime';
-
-import { stopsAway } from '../records/vehicles';
 
 const distance = (metres: number) =>
   metres < 1000 ? `${metres}m` : `${(metres / 1000).toFixed(2)}km`;

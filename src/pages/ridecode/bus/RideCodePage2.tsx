@@ -4,9 +4,11 @@ import { routerHelper } from '@/app/navigation/routerHelper';
 import { useEvent } from '@/app/useEvent';
 import { useReturn } from '@/app/useReturn';
 import { imgs } from '@/assets/imgs';
+import { homeCity } from '@/codes/cities';
+import { useCode } from '@/codes/useCode';
+import { blockScreenshots } from '@/codes/whileShown';
 
 import { CardActions, refreshAction, ridesAction } from '../shared/CardActions';
-import { homeCity } from '../shared/cities';
 import { CodeCard } from '../shared/CodeCard';
 import { CodeSquare } from '../shared/CodeSquare';
 import { Invitation } from '../shared/Invitation';
@@ -14,8 +16,6 @@ import { PayBar } from '../shared/PayBar';
 import { payWayOf } from '../shared/payWays';
 import { Retry } from '../shared/Retry';
 import { Waiting } from '../shared/Waiting';
-import { useCode } from '../shared/useCode';
-import { blockScreenshots } from '../shared/whileShown';
 
 import { busCode, nothingYet } from './busCode';
 

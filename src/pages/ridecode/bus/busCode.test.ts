@@ -1,10 +1,10 @@
 import { store } from '@/app/store';
+import { prepareBusCode } from '@/codes/busCalls';
+import { CodeScreen } from '@/codes/CodeScreen';
 import { currentLayers } from '@/components/overlay/layers';
 
 import { connectGateway, type Gateway } from '../../../../gateway/createGateway';
-import { CodeScreen } from '../shared/CodeScreen';
 
-import { prepareBusCode } from './busCalls';
 import { busCode, nothingYet, type BusCodeView } from './busCode';
 
 const CHANNELS = '/ewm-card/user-account/v1/get-pay-channel';

@@ -4,17 +4,17 @@ import { RequestFailure } from '@/api/envelope';
 import type { PayChannel } from '@/api/payRecords';
 import type { RideCode } from '@/api/rideCode';
 import { isUserLogin } from '@/app/session';
+import { askForChannels, askForCodes } from '@/codes/busCalls';
+import { codeFeed } from '@/codes/codeFeed';
+import type { CodeScreen } from '@/codes/CodeScreen';
 import { toastUtil } from '@/components/overlay/toast';
 import { Latest } from '@/utils/latest';
 
-import { codeFeed } from '../shared/codeFeed';
-import type { CodeScreen } from '../shared/CodeScreen';
 import { dataOf } from '../shared/dataOf';
 import { reportVisit } from '../shared/reportVisit';
 import { unpaidRide } from '../shared/unpaidRide';
 import { UnAddMoney } from '../UnAddMoney';
 
-import { askForChannels, askForCodes } from './busCalls';
 import { ChannelList } from './ChannelList';
 import { lowBalance, openWallet, refusalOf } from './hindrances';
 import { choiceOf, type ChannelChoice, type Choice } from './payChannels';

@@ -1,7 +1,8 @@
+import { useCode } from '@/codes/useCode';
+
 import type { HandedOrder } from '../hub/visit';
 import { CodeCard } from '../shared/CodeCard';
 import { Retry } from '../shared/Retry';
-import { useCode } from '../shared/useCode';
 import { Waiting } from '../shared/Waiting';
 
 import { custoCodes, nothingYet } from './custoCodes';

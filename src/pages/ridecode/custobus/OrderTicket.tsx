@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 
 import { imgs } from '@/assets/imgs';
+import { CoveredCode } from '@/codes/CoveredCode';
 import { Button } from '@/components/Button';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
@@ -8,7 +9,6 @@ import { s } from '@/utils/scaleSize';
 
 import { CodeCard } from '../shared/CodeCard';
 import { CodeSquare } from '../shared/CodeSquare';
-import { CoveredCode } from '../shared/CoveredCode';
 import { useScrollUp } from '../shared/useScrollUp';
 
 import type { ShownTicket } from './custoCodes';

@@ -2,18 +2,18 @@ import { useEffect } from 'react';
 
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { imgs } from '@/assets/imgs';
+import { DISTRICT_COLOUR } from '@/codes/cities';
+import { useCode } from '@/codes/useCode';
+import { blockScreenshots } from '@/codes/whileShown';
 import { OS } from '@/platform/os';
 import { XiwanBusHandle } from '@/platform/XiwanBusHandle';
 
 import { CardActions, refreshAction, ridesAction } from '../shared/CardActions';
-import { DISTRICT_COLOUR } from '../shared/cities';
 import { CodeCard } from '../shared/CodeCard';
 import { CodeSquare, type SquareAction } from '../shared/CodeSquare';
 import { LineBox } from '../shared/LineBox';
 import { PayBar } from '../shared/PayBar';
 import { alipay } from '../shared/payWays';
-import { useCode } from '../shared/useCode';
-import { blockScreenshots } from '../shared/whileShown';
 
 import { districtSteps, nothingYet, type DistrictView } from './districtSteps';
 

@@ -1,9 +1,9 @@
 import { store } from '@/app/store';
+import { CodeScreen } from '@/codes/CodeScreen';
 import { toastUtil } from '@/components/overlay/toast';
 import type { DistrictCardSdk, DistrictCode } from '@/platform/districtCard/DistrictCardSdk';
 
 import { connectGateway, type Gateway } from '../../../../gateway/createGateway';
-import { CodeScreen } from '../shared/CodeScreen';
 
 import { districtSteps, nothingYet, type DistrictView } from './districtSteps';
 

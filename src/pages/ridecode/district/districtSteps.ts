@@ -3,15 +3,14 @@ import { answerOf } from '@/api/endpoint';
 import { SUCCESS } from '@/api/envelope';
 import { sameCode } from '@/api/numeric';
 import { store } from '@/app/store';
+import { codeFeed } from '@/codes/codeFeed';
+import type { CodeScreen } from '@/codes/CodeScreen';
 import { toastUtil } from '@/components/overlay/toast';
 import { device } from '@/platform/device';
 import type { DistrictCardSdk, DistrictCode } from '@/platform/districtCard/DistrictCardSdk';
 import { tellSdkFailure } from '@/platform/tellSdkFailure';
 import { Latest } from '@/utils/latest';
 import { parseRecord } from '@/utils/parseRecord';
-
-import { codeFeed } from '../shared/codeFeed';
-import type { CodeScreen } from '../shared/CodeScreen';
 
 export interface DistrictView {
   step: 'waiting' | 'unsigned' | 'unpaid' | 'code';

@@ -1,8 +1,9 @@
+import { homeCity } from '@/codes/cities';
+
 import { RideCodePage2 } from '../bus/RideCodePage2';
 import { CustoCardPage } from '../custobus/CustoCardPage';
 import { XiwanCardPage } from '../district/XiwanCardPage';
 import { DTCard } from '../metro/DTCard';
-import { homeCity } from '../shared/cities';
 import { CodeCard } from '../shared/CodeCard';
 import { Invitation } from '../shared/Invitation';
 import { Waiting } from '../shared/Waiting';

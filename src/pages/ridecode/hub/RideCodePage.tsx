@@ -2,15 +2,15 @@ import { useEffect, useState } from 'react';
 
 import type { ScreenProps } from '@/app/navigation/routeTable';
 import { useEvent } from '@/app/useEvent';
+import { DISTRICT_COLOUR, homeCity } from '@/codes/cities';
+import { useCodeScreen } from '@/codes/useCodeScreen';
+import { brighten } from '@/codes/whileShown';
 import { BannerAd } from '@/components/adverts/BannerAd';
 import { toastUtil } from '@/components/overlay/toast';
 import { AdvertisingSpaceID } from '@/utils/enums';
 import { s } from '@/utils/scaleSize';
 
-import { DISTRICT_COLOUR, homeCity } from '../shared/cities';
 import { CodePage } from '../shared/CodePage';
-import { useCodeScreen } from '../shared/useCodeScreen';
-import { brighten } from '../shared/whileShown';
 
 import { Decorated } from './Decorated';
 import { HubCards } from './HubCards';

@@ -5,10 +5,10 @@ import { answerOf } from '@/api/endpoint';
 import { SUCCESS } from '@/api/envelope';
 import { sameCode } from '@/api/numeric';
 import { store } from '@/app/store';
+import type { CodeScreen } from '@/codes/CodeScreen';
 import { useLatest } from '@/utils/latest';
 
 import { changeUserRecord } from '../shared/changeUserRecord';
-import type { CodeScreen } from '../shared/CodeScreen';
 
 export type Authorisation = 'unknown' | 'missing' | 'given';
 

@@ -1,6 +1,7 @@
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { useEvent } from '@/app/useEvent';
 import { useReturn } from '@/app/useReturn';
+import { useCode } from '@/codes/useCode';
 import { toastUtil } from '@/components/overlay/toast';
 import { CGDTHelper } from '@/platform/CGDTHelper';
 
@@ -9,7 +10,6 @@ import { CodeCard } from '../shared/CodeCard';
 import { CodeSquare, type SquareAction } from '../shared/CodeSquare';
 import { PayBar } from '../shared/PayBar';
 import { alipay } from '../shared/payWays';
-import { useCode } from '../shared/useCode';
 
 import { metroSteps, nothingYet, type MetroStep } from './metroSteps';
 

@@ -2,6 +2,7 @@ import { pushAppSubwayUserForXiwan } from '@/api/cardRelays';
 import { answerOf } from '@/api/endpoint';
 import { sameCode } from '@/api/numeric';
 import { eventBus } from '@/app/eventBus';
+import { codeFeed } from '@/codes/codeFeed';
 import { toastUtil } from '@/components/overlay/toast';
 import {
   SUCCESS,
@@ -11,7 +12,6 @@ import {
 } from '@/platform/metro/MetroSdk';
 import { Latest } from '@/utils/latest';
 
-import { codeFeed } from '../shared/codeFeed';
 import { reportVisit } from '../shared/reportVisit';
 
 /** How far the rider has come on the way to a code. */

@@ -1,7 +1,8 @@
 import type { ImageSourcePropType } from 'react-native';
 
-import type { City } from '../shared/cities';
-import type { CodeScreen } from '../shared/CodeScreen';
+import type { City } from '@/codes/cities';
+import type { CodeScreen } from '@/codes/CodeScreen';
+
 import type { PayWay } from '../shared/payWays';
 
 import type { GateCalls } from './partnerGate';

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { City } from '@/codes/cities';
 import { s } from '@/utils/scaleSize';
 
-import type { City } from '../shared/cities';
 import { CodeCard } from '../shared/CodeCard';
 import { SQUARE_SIDE } from '../shared/CodeSquare';
 import { LineBox } from '../shared/LineBox';

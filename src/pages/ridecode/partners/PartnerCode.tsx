@@ -3,11 +3,11 @@ import { useEffect } from 'react';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { useReturn } from '@/app/useReturn';
 import { imgs } from '@/assets/imgs';
+import { useCode } from '@/codes/useCode';
+import { blockScreenshots } from '@/codes/whileShown';
 
 import { CardActions } from '../shared/CardActions';
 import { PayBar } from '../shared/PayBar';
-import { useCode } from '../shared/useCode';
-import { blockScreenshots } from '../shared/whileShown';
 
 import type { Partner, PartnerCodeView } from './Partner';
 import { PartnerCard } from './PartnerCard';

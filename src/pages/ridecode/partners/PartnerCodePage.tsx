@@ -3,12 +3,12 @@ import { useEffect } from 'react';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { useReturn } from '@/app/useReturn';
 import { imgs } from '@/assets/imgs';
+import { useCode } from '@/codes/useCode';
+import { brighten } from '@/codes/whileShown';
 
 import { CodePage } from '../shared/CodePage';
 import { Invitation } from '../shared/Invitation';
-import { useCode } from '../shared/useCode';
 import { Waiting } from '../shared/Waiting';
-import { brighten } from '../shared/whileShown';
 
 import type { Partner } from './Partner';
 import { PartnerCard } from './PartnerCard';

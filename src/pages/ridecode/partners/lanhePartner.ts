@@ -1,9 +1,9 @@
 import { getLanheUserInfo, getLhQrCode, getZfbSignQuery } from '@/api/cardRelays';
 import { sameCode } from '@/api/numeric';
+import { lanhe } from '@/codes/cities';
 import { toastUtil } from '@/components/overlay/toast';
 import { colors } from '@/components/theme';
 
-import { lanhe } from '../shared/cities';
 import { dataOf } from '../shared/dataOf';
 import { alipay } from '../shared/payWays';
 

@@ -1,4 +1,4 @@
-import { codeFeed } from '../shared/codeFeed';
+import { codeFeed } from '@/codes/codeFeed';
 
 import type { DrawCode, PartnerCode } from './Partner';
 

@@ -1,4 +1,4 @@
-import { huaiting, yanwu, yuao } from '../shared/cities';
+import { huaiting, yanwu, yuao } from '@/codes/cities';
 
 import { lanhePartner } from './lanhePartner';
 import type { Partner } from './Partner';

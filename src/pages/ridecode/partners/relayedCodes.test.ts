@@ -1,11 +1,11 @@
 import { store } from '@/app/store';
+import { yuao } from '@/codes/cities';
+import { CodeScreen } from '@/codes/CodeScreen';
 import { currentLayers } from '@/components/overlay/layers';
 import { toastUtil } from '@/components/overlay/toast';
 
 import { connectGateway, type Gateway } from '../../../../gateway/createGateway';
 import type { ScriptedAnswer } from '../../../../gateway/Script';
-import { yuao } from '../shared/cities';
-import { CodeScreen } from '../shared/CodeScreen';
 
 import { lanhePartner } from './lanhePartner';
 import type { PartnerCodeView } from './Partner';

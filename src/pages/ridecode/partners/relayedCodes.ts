@@ -1,7 +1,7 @@
 import { PHONE_NOT_BOUND, RequestFailure } from '@/api/envelope';
+import type { CodeScreen } from '@/codes/CodeScreen';
 import { toastUtil } from '@/components/overlay/toast';
 
-import type { CodeScreen } from '../shared/CodeScreen';
 import { unpaidRide } from '../shared/unpaidRide';
 
 import type { DrawCode, PartnerCode, PartnerCodes } from './Partner';

@@ -5,8 +5,8 @@ import {
   zfbSignQuery,
 } from '@/api/cardRelays';
 import { sameCode } from '@/api/numeric';
+import type { ThirdCity } from '@/codes/cities';
 
-import type { ThirdCity } from '../shared/cities';
 import { dataOf } from '../shared/dataOf';
 import { alipay } from '../shared/payWays';
 

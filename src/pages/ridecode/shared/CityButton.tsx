@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
 
 import { imgs } from '@/assets/imgs';
+import type { City } from '@/codes/cities';
 import { Button } from '@/components/Button';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
-import type { City } from './cities';
 import { RideCodeSwitchModal } from './RideCodeSwitchModal';
 
 /** Names the city of a code page, and leads to the others. */

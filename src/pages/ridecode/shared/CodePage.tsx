@@ -3,10 +3,10 @@ import { useCallback, useEffect, useRef, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import type { City } from '@/codes/cities';
 import { MyHeader } from '@/components/MyHeader';
 import { s } from '@/utils/scaleSize';
 
-import type { City } from './cities';
 import { CityButton } from './CityButton';
 import { CodeTabs, type CodeTabsProps } from './CodeTabs';
 import { ScrollUp } from './useScrollUp';

@@ -1,6 +1,7 @@
 import { Image, ScrollView, StyleSheet } from 'react-native';
 
 import { imgs } from '@/assets/imgs';
+import { cities, type City } from '@/codes/cities';
 import { Button } from '@/components/Button';
 import { Sheet } from '@/components/Sheet';
 import { Text } from '@/components/Text';
@@ -8,7 +9,6 @@ import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
 import { chooseCity } from './chooseCity';
-import { cities, type City } from './cities';
 
 interface Props {
   visible: boolean;

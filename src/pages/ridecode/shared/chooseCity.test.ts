@@ -2,9 +2,9 @@ import { getChooseDefaultCity } from '@/api/card';
 import type { UserRecord } from '@/api/userRecord';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { store } from '@/app/store';
+import { homeCity, huaiting } from '@/codes/cities';
 
 import { chooseCity } from './chooseCity';
-import { homeCity, huaiting } from './cities';
 
 jest.mock('@/api/card', () => ({ getChooseDefaultCity: jest.fn() }));
 

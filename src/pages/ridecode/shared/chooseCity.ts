@@ -1,9 +1,9 @@
 import { getChooseDefaultCity } from '@/api/card';
 import { answerOf } from '@/api/endpoint';
 import { routerHelper } from '@/app/navigation/routerHelper';
+import type { City } from '@/codes/cities';
 
 import { changeUserRecord } from './changeUserRecord';
-import type { City } from './cities';
 
 /** From now on the rider uses the codes of `city`. Its page takes the place of the one on view. */
 export function chooseCity(city: City, onView: City): void {

@@ -1,5 +1,6 @@
+import { CodeScreen } from '@/codes/CodeScreen';
+
 import { connectGateway } from '../../../../gateway/createGateway';
-import { CodeScreen } from '../shared/CodeScreen';
 
 interface Source {
   open(): void;

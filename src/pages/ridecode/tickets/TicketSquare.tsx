@@ -2,13 +2,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { imgs } from '@/assets/imgs';
+import { CoveredCode } from '@/codes/CoveredCode';
 import { Button } from '@/components/Button';
 import { EmptyView } from '@/components/EmptyView';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
 import { CodeSquare, SQUARE_SIDE } from '../shared/CodeSquare';
-import { CoveredCode } from '../shared/CoveredCode';
 
 import type { TicketView } from './ticketCodes';
 

@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
 
 import { imgs } from '@/assets/imgs';
+import { useCode } from '@/codes/useCode';
+import { blockScreenshots } from '@/codes/whileShown';
 import { Icon } from '@/components/Icon';
 import { s } from '@/utils/scaleSize';
 
 import { CodeCard } from '../shared/CodeCard';
 import { PayBar } from '../shared/PayBar';
-import { useCode } from '../shared/useCode';
-import { blockScreenshots } from '../shared/whileShown';
 
 import { nothingYet, ticketCodes } from './ticketCodes';
 import { ticketKind } from './ticketKind';

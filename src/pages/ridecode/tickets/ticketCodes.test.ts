@@ -1,8 +1,8 @@
 import { store } from '@/app/store';
+import { CodeScreen } from '@/codes/CodeScreen';
 import { currentLayers } from '@/components/overlay/layers';
 
 import { connectGateway, type Gateway } from '../../../../gateway/createGateway';
-import { CodeScreen } from '../shared/CodeScreen';
 
 import { nothingYet, ticketCodes, type TicketView } from './ticketCodes';
 

@@ -6,10 +6,10 @@ import type { RideCode } from '@/api/rideCode';
 import type { TicketAccount } from '@/api/ticketRecords';
 import { editTicketChannel, getTicketAccount, getTimesTicketQrcode } from '@/api/tickets';
 import { store } from '@/app/store';
+import { codeFeed } from '@/codes/codeFeed';
+import type { CodeScreen } from '@/codes/CodeScreen';
 import { Latest } from '@/utils/latest';
 
-import { codeFeed } from '../shared/codeFeed';
-import type { CodeScreen } from '../shared/CodeScreen';
 import { dataOf } from '../shared/dataOf';
 import { reportVisit } from '../shared/reportVisit';
 

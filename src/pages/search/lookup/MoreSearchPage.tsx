@@ -2,12 +2,12 @@ import { memo, useDeferredValue, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { ScreenProps } from '@/app/navigation/routeTable';
+import { ResultArea } from '@/components/ResultArea';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
 import type { SearchType, TripEndpoint } from '../records';
-import { ResultArea } from '../ResultArea';
 import type { SearchRoutes } from '../routes';
 import { SearchFrame } from '../SearchFrame';
 

@@ -1,7 +1,7 @@
 import { Latest } from '@/utils/latest';
+import { TypingPause } from '@/utils/TypingPause';
 
 import type { SearchHistoryEntry } from '../records';
-import { TypingPause } from '../TypingPause';
 
 export interface SearchView {
   /** As it stands in the box. */

@@ -3,9 +3,9 @@ import { memo } from 'react';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { store } from '@/app/store';
 import { useReturn } from '@/app/useReturn';
+import { ResultArea } from '@/components/ResultArea';
 
 import type { SearchType } from '../records';
-import { ResultArea } from '../ResultArea';
 import type { Trip } from '../routes';
 
 import { Results } from './Results';

@@ -1,7 +1,7 @@
 import { dataOr } from '@/api/endpoint';
 import type { ResponseEnvelope } from '@/api/envelope';
 import { getNearTransitionInfo, getSearchRoad, searchLineAndStatInfo } from '@/api/lineData';
-import { parseLines } from '@/pages/home/catalogue/parseLines';
+import { parseLines } from '@/transit/lines/parseLines';
 
 import { parseStations } from '../parseStations';
 import type {

@@ -1,9 +1,9 @@
 import { isUserLogin } from '@/app/session';
-import { findFavourite } from '@/pages/home/favourites/favourites';
-import { useFavourites } from '@/pages/home/favourites/useFavourites';
+import { useDiscounts } from '@/transit/badges/useDiscounts';
+import { findFavourite } from '@/transit/favourites/favourites';
+import { useFavourites } from '@/transit/favourites/useFavourites';
 
 import type { SearchLine } from '../records';
-import { useDiscounts } from '../useDiscounts';
 
 /** What the rows of lines tell beside their names. */
 export interface LineMarks {

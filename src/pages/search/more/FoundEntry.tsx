@@ -6,7 +6,7 @@ import { discount } from '@/components/getLineState';
 import { LineTag } from '@/components/LineTag';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
-import { LineEnds } from '@/pages/linedetail/LineEnds';
+import { LineEnds } from '@/transit/lines/LineEnds';
 import { s } from '@/utils/scaleSize';
 
 interface Props {

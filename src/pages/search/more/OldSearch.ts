@@ -1,8 +1,8 @@
 import type { LineGroup } from '@/api/lineRecords';
 import { Latest } from '@/utils/latest';
+import { TypingPause } from '@/utils/TypingPause';
 
 import type { SearchLine, SearchStation } from '../records';
-import { TypingPause } from '../TypingPause';
 
 interface Found {
   lines: readonly SearchLine[];

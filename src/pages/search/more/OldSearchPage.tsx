@@ -6,11 +6,11 @@ import { routerHelper, type Target } from '@/app/navigation/routerHelper';
 import type { ScreenProps } from '@/app/navigation/routeTable';
 import { imgs } from '@/assets/imgs';
 import { LoadingView } from '@/components/LoadingView';
+import { useDiscounts } from '@/transit/badges/useDiscounts';
 import { s } from '@/utils/scaleSize';
 
 import type { SearchRoutes } from '../routes';
 import { SearchFrame } from '../SearchFrame';
-import { useDiscounts } from '../useDiscounts';
 
 import { ExpandableGroup } from './ExpandableGroup';
 import { FoundEntry } from './FoundEntry';

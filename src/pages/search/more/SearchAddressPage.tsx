@@ -6,12 +6,12 @@ import { EmptyView } from '@/components/EmptyView';
 import { LoadingView } from '@/components/LoadingView';
 import { MyHeader } from '@/components/MyHeader';
 import { colors } from '@/components/theme';
+import { useDiscounts } from '@/transit/badges/useDiscounts';
 import { s } from '@/utils/scaleSize';
 
 import type { SearchRoutes } from '../routes';
 import { openLineAt } from '../stations/openLineAt';
 import { useStationBoard } from '../stations/useStationBoard';
-import { useDiscounts } from '../useDiscounts';
 
 import { LineWithEnds } from './LineWithEnds';
 

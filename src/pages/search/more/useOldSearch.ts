@@ -4,7 +4,7 @@ import { dataOr } from '@/api/endpoint';
 import { RequestFailure, SUCCESS } from '@/api/envelope';
 import { getSearchRoad, getSideBar, searchLineAndStatInfo } from '@/api/lineData';
 import { toastUtil } from '@/components/overlay/toast';
-import { parseLines } from '@/pages/home/catalogue/parseLines';
+import { parseLines } from '@/transit/lines/parseLines';
 
 import { parseStations } from '../parseStations';
 

@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 
-import type { MapHandle } from '@/pages/linedetail/mapkit/AmapWebView';
-import type { MapPoint } from '@/pages/linedetail/mapkit/MapMessage';
+import type { MapHandle } from '@/maps/AmapWebView';
+import type { MapPoint } from '@/maps/MapMessage';
 import { Latest } from '@/utils/latest';
 import { pause } from '@/utils/pause';
 

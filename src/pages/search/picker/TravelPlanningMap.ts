@@ -1,5 +1,5 @@
-import type { MapMessage, MapPoint, MarkerClick } from '@/pages/linedetail/mapkit/MapMessage';
-import { mapPage } from '@/pages/linedetail/mapkit/mapPage';
+import type { MapMessage, MapPoint, MarkerClick } from '@/maps/MapMessage';
+import { mapPage } from '@/maps/mapPage';
 
 import type { StationMarker } from '../records';
 

@@ -3,12 +3,12 @@ import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 
 import type { Place } from '@/api/mapService';
 import type { ScreenProps } from '@/app/navigation/routeTable';
+import { RideCodeButton } from '@/codes/RideCodeButton';
 import { MyHeader } from '@/components/MyHeader';
 import { PagedList } from '@/components/paging/PagedList';
 import { SearchBox } from '@/components/SearchBox';
 import { colors } from '@/components/theme';
-import { AmapWebView } from '@/pages/linedetail/mapkit/AmapWebView';
-import { RideCodeButton } from '@/pages/ridecode/RideCodeButton';
+import { AmapWebView } from '@/maps/AmapWebView';
 import { s } from '@/utils/scaleSize';
 
 import type { SearchRoutes } from '../routes';

@@ -1,8 +1,8 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 
-import type { MapHandle } from '@/pages/linedetail/mapkit/AmapWebView';
+import type { MapHandle } from '@/maps/AmapWebView';
+import { riderPosition } from '@/transit/position/riderPosition';
 
-import { riderPosition } from '../riderPosition';
 import { findMarkers } from '../stations/findMarkers';
 
 import { SearchCentre } from './SearchCentre';

@@ -4,10 +4,9 @@ import { NETWORK_FAILURE } from '@/api/http';
 import { GetInputtipsNew, type Place } from '@/api/mapService';
 import { toastUtil } from '@/components/overlay/toast';
 import { usePages } from '@/components/paging/usePages';
-import type { MapPoint } from '@/pages/linedetail/mapkit/MapMessage';
+import type { MapPoint } from '@/maps/MapMessage';
 import { useLatest } from '@/utils/latest';
-
-import { TypingPause } from '../TypingPause';
+import { TypingPause } from '@/utils/TypingPause';
 
 const PAGE_SIZE = 10;
 /** The service has a limit, for one. */
@@ -41,17 +40,20 @@ export function usePlaceSearch(getCentre: () => MapPoint | undefined) {
   const answered = useRef<PlaceQuery>(undefined);
   const latest = useLatest();
   const [typing] = useState(() => new TypingPause());
-  const pages = usePages<Place>(async (page) => {
-    const counts = latest.begin();
-    const centre = getCentre();
-    const query = page === 1 ? centre && { text: newest.current, centre } : answered.current;
-    if (!query) return undefined;
-    const places = await findPlaces(query, page);
-    if (!counts()) return undefined;
-    if (places) answered.current = query;
-    else toastUtil.message(NETWORK_FAILURE);
-    return places;
-  }, PAGE_SIZE);
+  const pages = usePages<Place>(
+    async (page) => {
+      const counts = latest.begin();
+      const centre = getCentre();
+      const query = page === 1 ? centre && { text: newest.current, centre } : answered.current;
+      if (!query) return undefined;
+      const places = await findPlaces(query, page);
+      if (!counts()) return undefined;
+      if (places) answered.current = query;
+      else toastUtil.message(NETWORK_FAILURE);
+      return places;
+    },
+    { pageSize: PAGE_SIZE },
+  );
   const { reload } = pages;
 
   const change = (typed: string) => {

@@ -2,11 +2,11 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import type { ScreenProps } from '@/app/navigation/routeTable';
 import { imgs } from '@/assets/imgs';
+import { RideCodeButton } from '@/codes/RideCodeButton';
 import { MyHeader } from '@/components/MyHeader';
 import { toastUtil } from '@/components/overlay/toast';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
-import { RideCodeButton } from '@/pages/ridecode/RideCodeButton';
 import { s } from '@/utils/scaleSize';
 
 import type { StationRef } from '../records';

@@ -2,7 +2,7 @@ import { RequestFailure } from '@/api/envelope';
 import { NETWORK_FAILURE } from '@/api/http';
 import type { TransferLine } from '@/api/lineRecords';
 import type { Numeric } from '@/api/numeric';
-import type { LiveLine } from '@/pages/home/nearby/mergeLive';
+import type { LiveLine } from '@/transit/live/mergeLive';
 import { Latest } from '@/utils/latest';
 
 import type { StationRef } from '../records';

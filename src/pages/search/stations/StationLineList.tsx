@@ -6,10 +6,9 @@ import { LoadingView } from '@/components/LoadingView';
 import { ReloadButton } from '@/components/ReloadButton';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
-import type { LiveLine } from '@/pages/home/nearby/mergeLive';
+import { useDiscounts } from '@/transit/badges/useDiscounts';
+import type { LiveLine } from '@/transit/live/mergeLive';
 import { s } from '@/utils/scaleSize';
-
-import { useDiscounts } from '../useDiscounts';
 
 import type { BoardView } from './StationBoard';
 import { StationLineRow } from './StationLineRow';

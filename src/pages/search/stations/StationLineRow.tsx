@@ -5,7 +5,7 @@ import { discount } from '@/components/getLineState';
 import { LineTag } from '@/components/LineTag';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
-import type { LiveLine } from '@/pages/home/nearby/mergeLive';
+import type { LiveLine } from '@/transit/live/mergeLive';
 import { s } from '@/utils/scaleSize';
 
 import { stationArrival } from './arrivals';

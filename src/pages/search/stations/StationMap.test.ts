@@ -1,4 +1,4 @@
-import type { MapPoint } from '@/pages/linedetail/mapkit/MapMessage';
+import type { MapPoint } from '@/maps/MapMessage';
 
 import type { StationMarker } from '../records';
 

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { settings } from '@/app/settings/settings';
-import { AmapWebView } from '@/pages/linedetail/mapkit/AmapWebView';
+import { AmapWebView } from '@/maps/AmapWebView';
 
 import type { StationMarker } from '../records';
 

@@ -1,4 +1,4 @@
-import type { LiveLine } from '@/pages/home/nearby/mergeLive';
+import type { LiveLine } from '@/transit/live/mergeLive';
 import { isInService } from '@/utils/serviceHours';
 
 interface ArrivalText {

@@ -1,6 +1,6 @@
 import { dataOr } from '@/api/endpoint';
 import { getNearLineByQuery } from '@/api/lineData';
-import type { MapPoint } from '@/pages/linedetail/mapkit/MapMessage';
+import type { MapPoint } from '@/maps/MapMessage';
 
 import type { StationMarker } from '../records';
 

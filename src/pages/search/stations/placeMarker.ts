@@ -4,9 +4,9 @@ import {
   namedStation,
   ring,
   STATION_OFFSET,
-} from '@/pages/linedetail/mapkit/page/labels';
-import type { MarkerSpec } from '@/pages/linedetail/mapkit/page/markers';
-import { toPosition } from '@/pages/linedetail/mapkit/page/toPosition';
+} from '@/maps/page/labels';
+import type { MarkerSpec } from '@/maps/page/markers';
+import { toPosition } from '@/maps/page/toPosition';
 
 import type { StationMarker } from '../records';
 

@@ -1,8 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
-import type { MapHandle } from '@/pages/linedetail/mapkit/AmapWebView';
-
-import { lastPosition, riderPosition } from '../riderPosition';
+import type { MapHandle } from '@/maps/AmapWebView';
+import { lastPosition, riderPosition } from '@/transit/position/riderPosition';
 
 import { findMarkers } from './findMarkers';
 import { HomeMap, type HomeMapCommand } from './HomeMap';

@@ -1,5 +1,5 @@
-import type { MapMessage, MapPolylineSpec } from '@/pages/linedetail/mapkit/MapMessage';
-import { mapPage } from '@/pages/linedetail/mapkit/mapPage';
+import type { MapMessage, MapPolylineSpec } from '@/maps/MapMessage';
+import { mapPage } from '@/maps/mapPage';
 
 import content from './planMap/planMap.html';
 

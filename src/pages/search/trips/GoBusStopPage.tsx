@@ -2,14 +2,14 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { ScreenProps } from '@/app/navigation/routeTable';
+import { RideCodeButton } from '@/codes/RideCodeButton';
 import { MyHeader } from '@/components/MyHeader';
 import { colors } from '@/components/theme';
-import { AmapWebView } from '@/pages/linedetail/mapkit/AmapWebView';
-import { RideCodeButton } from '@/pages/ridecode/RideCodeButton';
+import { AmapWebView } from '@/maps/AmapWebView';
+import { useDiscounts } from '@/transit/badges/useDiscounts';
 import { s } from '@/utils/scaleSize';
 
 import type { SearchRoutes } from '../routes';
-import { useDiscounts } from '../useDiscounts';
 
 import { nameOf } from './endpoint';
 import { GoBusStopMap } from './GoBusStopMap';

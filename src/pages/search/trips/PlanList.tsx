@@ -2,12 +2,12 @@ import { FlatList, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '@/components/Button';
+import { ResultArea } from '@/components/ResultArea';
 import { colors } from '@/components/theme';
+import { useDiscounts } from '@/transit/badges/useDiscounts';
 import { s } from '@/utils/scaleSize';
 
 import type { LocatedPlan } from '../records';
-import { ResultArea } from '../ResultArea';
-import { useDiscounts } from '../useDiscounts';
 
 import type { PlansView } from './PlanSearch';
 import { spokenPlan } from './planSteps';

@@ -3,8 +3,8 @@ import { Image, StyleSheet, View } from 'react-native';
 import { imgs } from '@/assets/imgs';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
-import type { CrowdingLevel } from '@/pages/linedetail/mapkit/crowding';
-import { CrowdingIcon } from '@/pages/linedetail/mapkit/CrowdingIcon';
+import type { CrowdingLevel } from '@/transit/crowding/crowding';
+import { CrowdingIcon } from '@/transit/crowding/CrowdingIcon';
 import { s } from '@/utils/scaleSize';
 
 import type { RideRow } from './legRows';

@@ -1,6 +1,6 @@
 import type { Numeric } from '@/api/numeric';
 import type { TransferPlan, TripSegment } from '@/api/tripRecords';
-import { toPath, type PathPoint } from '@/pages/linedetail/records/path';
+import { toPath, type PathPoint } from '@/transit/records/path';
 
 import type { LocatedPlan } from '../records';
 

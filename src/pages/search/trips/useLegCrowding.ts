@@ -1,7 +1,7 @@
 import { useCallback, useEffect } from 'react';
 
 import type { TransferPlan } from '@/api/tripRecords';
-import { fetchLineCrowdingLevel, type CrowdingLevel } from '@/pages/linedetail/mapkit/crowding';
+import { fetchLineCrowdingLevel, type CrowdingLevel } from '@/transit/crowding/crowding';
 import { useLoaded } from '@/utils/useLoaded';
 
 type Levels = ReadonlyMap<string, CrowdingLevel | null>;

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useRef } from 'react';
 
 import { dataOr } from '@/api/endpoint';
 import { getBusTransferLinePoint } from '@/api/lineData';
-import type { MapHandle } from '@/pages/linedetail/mapkit/AmapWebView';
+import type { MapHandle } from '@/maps/AmapWebView';
 import { pause } from '@/utils/pause';
 import { useLoaded } from '@/utils/useLoaded';
 

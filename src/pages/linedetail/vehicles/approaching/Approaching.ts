@@ -5,12 +5,15 @@ import { SUCCESS } from '@/api/envelope';
 import { NETWORK_FAILURE } from '@/api/http';
 import { getBusTimePlan } from '@/api/lineData';
 import type { BusInfo } from '@/api/lineRecords';
+import {
+  EMPTY_LINE_CROWDING,
+  fetchLineCrowding,
+  type LineCrowding,
+} from '@/transit/crowding/crowding';
+import { askVehicles, type AskedStation } from '@/transit/live/askVehicles';
 import { Latest } from '@/utils/latest';
 import { Observed } from '@/utils/Observed';
 import { Poll } from '@/utils/poll';
-
-import { askVehicles, type AskedStation } from '../../askVehicles';
-import { EMPTY_LINE_CROWDING, fetchLineCrowding, type LineCrowding } from '../../mapkit/crowding';
 
 import { nextDeparture } from './nextDeparture';
 

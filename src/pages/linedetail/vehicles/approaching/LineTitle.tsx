@@ -5,9 +5,8 @@ import { discount } from '@/components/getLineState';
 import { LineTag } from '@/components/LineTag';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
+import { LineEnds } from '@/transit/lines/LineEnds';
 import { s } from '@/utils/scaleSize';
-
-import { LineEnds } from '../../LineEnds';
 
 /** Some lines have no hours, or no fare. */
 const hoursAndFare = ({ lineStart, lineEnd, price }: LineDetail) =>

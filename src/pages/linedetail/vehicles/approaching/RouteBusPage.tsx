@@ -8,10 +8,10 @@ import { ListGroup } from '@/components/ListGroup';
 import { MyHeader } from '@/components/MyHeader';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
-import { useDiscounts } from '@/pages/search/useDiscounts';
+import { useDiscounts } from '@/transit/badges/useDiscounts';
+import { pickBusCrowdingLevel } from '@/transit/crowding/crowding';
 import { s } from '@/utils/scaleSize';
 
-import { pickBusCrowdingLevel } from '../../mapkit/crowding';
 import type { LinedetailRoutes } from '../../routes';
 import { VehicleRow } from '../VehicleRow';
 

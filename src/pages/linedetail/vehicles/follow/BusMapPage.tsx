@@ -5,13 +5,13 @@ import type { ScreenProps } from '@/app/navigation/routeTable';
 import { MyHeader } from '@/components/MyHeader';
 import { colors } from '@/components/theme';
 import { Unspoken } from '@/components/Unspoken';
+import { AmapWebView, type MapHandle } from '@/maps/AmapWebView';
+import { pickBusCrowdingLevel } from '@/transit/crowding/crowding';
 import { useObserved } from '@/utils/Observed';
 import { s } from '@/utils/scaleSize';
 
 import { FloatingButtons } from '../../detail/FloatingButtons';
-import { AmapWebView, type MapHandle } from '../../mapkit/AmapWebView';
-import { BusMap, type BusMapCommand } from '../../mapkit/BusMap';
-import { pickBusCrowdingLevel } from '../../mapkit/crowding';
+import { BusMap, type BusMapCommand } from '../../maps/BusMap';
 import type { LinedetailRoutes } from '../../routes';
 
 import { FollowedVehicle } from './FollowedVehicle';

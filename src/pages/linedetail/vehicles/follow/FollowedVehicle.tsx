@@ -4,10 +4,10 @@ import type { BusInfo } from '@/api/lineRecords';
 import { MyHeader } from '@/components/MyHeader';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
+import type { CrowdingLevel } from '@/transit/crowding/crowding';
+import { CrowdingIcon } from '@/transit/crowding/CrowdingIcon';
 import { s } from '@/utils/scaleSize';
 
-import type { CrowdingLevel } from '../../mapkit/crowding';
-import { CrowdingIcon } from '../../mapkit/CrowdingIcon';
 import { OutlinedTag } from '../OutlinedTag';
 import { hasCooling } from '../vehicleTexts';
 

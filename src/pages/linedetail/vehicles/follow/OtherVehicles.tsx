@@ -10,9 +10,9 @@ import { ListGroup } from '@/components/ListGroup';
 import { Sheet } from '@/components/Sheet';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
+import { pickBusCrowdingLevel } from '@/transit/crowding/crowding';
 import { s } from '@/utils/scaleSize';
 
-import { pickBusCrowdingLevel } from '../../mapkit/crowding';
 import { VehicleRow } from '../VehicleRow';
 
 import type { FollowState } from './VehicleFollow';

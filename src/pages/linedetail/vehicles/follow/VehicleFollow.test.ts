@@ -2,7 +2,7 @@ import type { BusInfo, LineDetail, StationInfo } from '@/api/lineRecords';
 import { toastUtil } from '@/components/overlay/toast';
 
 import { connectGateway, type Gateway } from '../../../../../gateway/createGateway';
-import type { BusMapCommand } from '../../mapkit/BusMap';
+import type { BusMapCommand } from '../../maps/BusMap';
 
 import { VehicleFollow } from './VehicleFollow';
 

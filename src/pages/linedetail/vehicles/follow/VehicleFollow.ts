@@ -11,18 +11,22 @@ import type {
   VehicleKindList,
 } from '@/api/lineRecords';
 import { toastUtil } from '@/components/overlay/toast';
+import type { MapHandle } from '@/maps/AmapWebView';
+import type { MapVehicleItem } from '@/maps/MapMessage';
+import {
+  EMPTY_LINE_CROWDING,
+  fetchLineCrowding,
+  type LineCrowding,
+} from '@/transit/crowding/crowding';
+import { askVehicles } from '@/transit/live/askVehicles';
+import { toPath } from '@/transit/records/path';
+import { withLooks } from '@/transit/records/vehicles';
 import { Latest } from '@/utils/latest';
 import { Observed } from '@/utils/Observed';
 import { pause } from '@/utils/pause';
 import { Poll } from '@/utils/poll';
 
-import { askVehicles } from '../../askVehicles';
-import type { MapHandle } from '../../mapkit/AmapWebView';
-import type { BusMapAnswer, BusMapCommand } from '../../mapkit/BusMap';
-import { EMPTY_LINE_CROWDING, fetchLineCrowding, type LineCrowding } from '../../mapkit/crowding';
-import type { MapVehicleItem } from '../../mapkit/MapMessage';
-import { toPath } from '../../records/path';
-import { withLooks } from '../../records/vehicles';
+import type { BusMapAnswer, BusMapCommand } from '../../maps/BusMap';
 import type { LinedetailRoutes } from '../../routes';
 import { crowdingCommand, stationsCommand, vehiclesCommand } from '../../session/mapCommands';
 

@@ -1,8 +1,8 @@
 import type { BusInfo } from '@/api/lineRecords';
+import { lineDrawing } from '@/maps/roadCrowding';
+import type { PathPoint } from '@/transit/records/path';
 
-import type { BusMapCommand } from '../../mapkit/BusMap';
-import { lineDrawing } from '../../mapkit/roadCrowding';
-import type { PathPoint } from '../../records/path';
+import type { BusMapCommand } from '../../maps/BusMap';
 
 /** The vehicle in the middle; all of the line where nobody knows its place. */
 export const centreCommand = (busInfo: BusInfo | undefined): BusMapCommand =>

@@ -1,9 +1,8 @@
 import type { BusInfo } from '@/api/lineRecords';
 import { myConfig } from '@/app/config';
-import { GMapLineToDotShortIndex } from '@/utils/GMapLineToDotShortIndex';
+import { GMapLineToDotShortIndex } from '@/transit/position/GMapLineToDotShortIndex';
+import type { PathPoint } from '@/transit/records/path';
 import { withTimeout } from '@/utils/withTimeout';
-
-import type { PathPoint } from '../../records/path';
 
 /**
  * Index of the path's point at which the vehicle is; 0 where nobody can tell. A long line takes several

@@ -1,10 +1,10 @@
 import { store } from '@/app/store';
+import type { CodeScreen } from '@/codes/CodeScreen';
 import { colors } from '@/components/theme';
-import { QiyuanTools } from '@/platform/QiyuanTools';
 import { UNPAID_RIDE } from '@/platform/qiyuan/QiyuanSdk';
+import { QiyuanTools } from '@/platform/QiyuanTools';
 import { pause } from '@/utils/pause';
 
-import type { CodeScreen } from '../../shared/CodeScreen';
 import { unpaidRide } from '../../shared/unpaidRide';
 import type { DrawCode, PartnerCode, PartnerCodes } from '../Partner';
 import { partnerFeed } from '../partnerFeed';

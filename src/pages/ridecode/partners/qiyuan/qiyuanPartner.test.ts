@@ -1,9 +1,9 @@
 import { store } from '@/app/store';
+import { CodeScreen } from '@/codes/CodeScreen';
 import { toastUtil } from '@/components/overlay/toast';
 import type { QiyuanCard, QiyuanChannels } from '@/platform/qiyuan/QiyuanSdk';
 import { QiyuanTools } from '@/platform/QiyuanTools';
 
-import { CodeScreen } from '../../shared/CodeScreen';
 import type { PartnerCodes, PartnerCodeView } from '../Partner';
 
 import { qiyuanPartner } from './qiyuanPartner';

@@ -1,9 +1,9 @@
 import { store } from '@/app/store';
 import { imgs } from '@/assets/imgs';
-import { QiyuanTools } from '@/platform/QiyuanTools';
+import { qiyuan } from '@/codes/cities';
 import { REFUSED_SESSION, type QiyuanChannels } from '@/platform/qiyuan/QiyuanSdk';
+import { QiyuanTools } from '@/platform/QiyuanTools';
 
-import { qiyuan } from '../../shared/cities';
 import { wechat } from '../../shared/payWays';
 import type { Partner } from '../Partner';
 import type { GateCalls } from '../partnerGate';

@@ -6,12 +6,12 @@ import type { DriverRecord } from '@/api/userRecord';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { store } from '@/app/store';
 import { imgs } from '@/assets/imgs';
+import { useCode } from '@/codes/useCode';
+import { brighten } from '@/codes/whileShown';
 import { MyHeader } from '@/components/MyHeader';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
-import { useCode } from '../../shared/useCode';
-import { brighten } from '../../shared/whileShown';
 import { CodePanel } from '../CodePanel';
 import { HeaderAction } from '../HeaderAction';
 import { StaffCard } from '../StaffCard';

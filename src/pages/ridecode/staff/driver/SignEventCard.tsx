@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { DriverSignInRecord } from '@/api/signInRecords';
+import { Facts, type Fact } from '@/components/Facts';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { formatTime } from '@/utils/formatTime';
 import { s } from '@/utils/scaleSize';
-
-import { Facts, type Fact } from '../Facts';
 
 import type { TabType } from './driverCode';
 import { enumText, isAbnormal } from './signEvents';

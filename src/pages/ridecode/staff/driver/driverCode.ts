@@ -2,9 +2,9 @@ import { getAPPDriverQrcode } from '@/api/services';
 import type { DriverSignInRecord } from '@/api/signInRecords';
 import { getSingInData } from '@/api/tickets';
 import { store } from '@/app/store';
+import { codeFeed } from '@/codes/codeFeed';
+import type { CodeScreen } from '@/codes/CodeScreen';
 
-import { codeFeed } from '../../shared/codeFeed';
-import type { CodeScreen } from '../../shared/CodeScreen';
 import { dataOf } from '../../shared/dataOf';
 
 /** 1 signs the driver in, 2 out. */

@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { useCode } from '@/codes/useCode';
+import { brighten } from '@/codes/whileShown';
 import { MyHeader } from '@/components/MyHeader';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 
 import { CodeSquare } from '../../shared/CodeSquare';
-import { useCode } from '../../shared/useCode';
-import { brighten } from '../../shared/whileShown';
 import { dayScreenSize as s } from '../sTwo';
 
 import { nothingYet, punchCode } from './punchCode';

@@ -3,15 +3,15 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { SafetySignInRecord } from '@/api/signInRecords';
 import { routerHelper } from '@/app/navigation/routerHelper';
+import { useCode } from '@/codes/useCode';
+import { brighten } from '@/codes/whileShown';
+import { Facts } from '@/components/Facts';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
-import { useCode } from '../../shared/useCode';
-import { brighten } from '../../shared/whileShown';
 import { BottomBar } from '../BottomBar';
 import { CodePanel } from '../CodePanel';
-import { Facts } from '../Facts';
 import { GradientGround } from '../GradientGround';
 import { OfficerHeader } from '../OfficerHeader';
 

@@ -1,8 +1,8 @@
 import { getSafetyCardQrcode } from '@/api/tickets';
 import type { SafetyOfficerRecord } from '@/api/userRecord';
 import { store } from '@/app/store';
+import { codeFeed } from '@/codes/codeFeed';
 
-import { codeFeed } from '../../shared/codeFeed';
 import { dataOf } from '../../shared/dataOf';
 
 export interface OfficerCodeView {

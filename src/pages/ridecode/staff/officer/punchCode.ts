@@ -1,9 +1,8 @@
 import { answerOf } from '@/api/endpoint';
 import type { SafetyOfficerRecord } from '@/api/userRecord';
+import { codeFeed } from '@/codes/codeFeed';
+import type { CodeScreen } from '@/codes/CodeScreen';
 import { Latest } from '@/utils/latest';
-
-import { codeFeed } from '../../shared/codeFeed';
-import type { CodeScreen } from '../../shared/CodeScreen';
 
 import { findOfficer, signInsToday } from './officer';
 import { officerCodes, type OfficerCodeView } from './officerCodes';

@@ -1,10 +1,10 @@
 import type { SafetySignInRecord } from '@/api/signInRecords';
 import { getSafetyRecentData } from '@/api/tickets';
 import type { SafetyOfficerRecord } from '@/api/userRecord';
+import { codeFeed } from '@/codes/codeFeed';
+import type { CodeScreen } from '@/codes/CodeScreen';
 import { Latest } from '@/utils/latest';
 
-import { codeFeed } from '../../shared/codeFeed';
-import type { CodeScreen } from '../../shared/CodeScreen';
 import { dataOf } from '../../shared/dataOf';
 
 import { findOfficer } from './officer';

@@ -1,12 +1,12 @@
 import type { DriverSignInRecord } from '@/api/signInRecords';
 import { getSingInDataAll } from '@/api/tickets';
 import { store } from '@/app/store';
+import type { Fact } from '@/components/Facts';
 
 import { enumText, isAbnormal, statusArr } from '../driver/signEvents';
-import type { Fact } from '../Facts';
 
-import { SignRecordsPage } from './SignRecordsPage';
 import type { RecordQuery } from './SignRecords';
+import { SignRecordsPage } from './SignRecordsPage';
 import { spellTime } from './spellTime';
 
 const ask = async (query: RecordQuery) =>

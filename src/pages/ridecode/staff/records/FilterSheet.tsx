@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { Chips } from '@/components/Chips';
 import { DateField } from '@/components/DateField';
 import { Sheet } from '@/components/Sheet';
 import { Text } from '@/components/Text';
@@ -10,7 +11,6 @@ import { s } from '@/utils/scaleSize';
 
 import { dayOf } from '../wholeDays';
 
-import { Chips } from './Chips';
 import { quickRanges, type RecordFilter, type SignStatus } from './recordFilter';
 
 interface Props {

@@ -1,9 +1,8 @@
-import { getSafetyRightData } from '@/api/tickets';
 import type { SafetySignInRecord } from '@/api/signInRecords';
+import { getSafetyRightData } from '@/api/tickets';
 import type { SafetyOfficerRecord } from '@/api/userRecord';
 import type { ScreenProps } from '@/app/navigation/routeTable';
-
-import type { Fact } from '../Facts';
+import type { Fact } from '@/components/Facts';
 
 import { SignRecordsPage } from './SignRecordsPage';
 import { spellTime } from './spellTime';

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { imgs } from '@/assets/imgs';
+import { Facts, type Fact } from '@/components/Facts';
 import { MyHeader } from '@/components/MyHeader';
 import { PagedList } from '@/components/paging/PagedList';
 import { usePages } from '@/components/paging/usePages';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
-import { Facts, type Fact } from '../Facts';
 import { HeaderAction } from '../HeaderAction';
 
 import { FilterSheet } from './FilterSheet';

@@ -5,12 +5,12 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { useReturn } from '@/app/useReturn';
 import { imgs } from '@/assets/imgs';
+import { useCode } from '@/codes/useCode';
+import { brighten } from '@/codes/whileShown';
 import { toastUtil } from '@/components/overlay/toast';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 
-import { useCode } from '../../shared/useCode';
-import { brighten } from '../../shared/whileShown';
 import { BottomBar } from '../BottomBar';
 import { GradientGround } from '../GradientGround';
 import { OfficerHeader } from '../OfficerHeader';

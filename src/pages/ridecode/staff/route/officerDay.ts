@@ -6,10 +6,10 @@ import type { SafetyTransfer } from '@/api/tripRecords';
 import type { SafetyOfficerRecord } from '@/api/userRecord';
 import { isUserLogin } from '@/app/session';
 import { store } from '@/app/store';
+import { codeFeed } from '@/codes/codeFeed';
+import type { CodeScreen } from '@/codes/CodeScreen';
 import { Latest } from '@/utils/latest';
 
-import { codeFeed } from '../../shared/codeFeed';
-import type { CodeScreen } from '../../shared/CodeScreen';
 import { dataOf } from '../../shared/dataOf';
 import { findOfficer, signInsToday } from '../officer/officer';
 

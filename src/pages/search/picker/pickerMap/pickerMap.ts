@@ -1,10 +1,10 @@
 import { tellApp } from '@/components/html/appChannel';
-import type { AMapMap, Marker, Place } from '@/pages/linedetail/mapkit/page/AMapApi';
-import { picture } from '@/pages/linedetail/mapkit/page/labels';
-import { Layer } from '@/pages/linedetail/mapkit/page/Layer';
-import { markers } from '@/pages/linedetail/mapkit/page/markers';
-import { openMap } from '@/pages/linedetail/mapkit/page/openMap';
-import { toPosition } from '@/pages/linedetail/mapkit/page/toPosition';
+import type { AMapMap, Marker, Place } from '@/maps/page/AMapApi';
+import { picture } from '@/maps/page/labels';
+import { Layer } from '@/maps/page/Layer';
+import { markers } from '@/maps/page/markers';
+import { openMap } from '@/maps/page/openMap';
+import { toPosition } from '@/maps/page/toPosition';
 
 import type { StationMarker } from '../../records';
 import { placeMarker } from '../../stations/placeMarker';

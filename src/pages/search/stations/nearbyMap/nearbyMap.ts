@@ -1,7 +1,7 @@
-import { Layer } from '@/pages/linedetail/mapkit/page/Layer';
-import { markers } from '@/pages/linedetail/mapkit/page/markers';
-import { openMap, reportView } from '@/pages/linedetail/mapkit/page/openMap';
-import { toPosition } from '@/pages/linedetail/mapkit/page/toPosition';
+import { Layer } from '@/maps/page/Layer';
+import { markers } from '@/maps/page/markers';
+import { openMap, reportView } from '@/maps/page/openMap';
+import { toPosition } from '@/maps/page/toPosition';
 
 import type { HomeMapCommand } from '../HomeMap';
 import { placeMarker } from '../placeMarker';

@@ -1,9 +1,9 @@
-import type { AMapMap } from '@/pages/linedetail/mapkit/page/AMapApi';
-import { picture } from '@/pages/linedetail/mapkit/page/labels';
-import { Layer } from '@/pages/linedetail/mapkit/page/Layer';
-import { openMap, reportView } from '@/pages/linedetail/mapkit/page/openMap';
-import { busPicture } from '@/pages/linedetail/mapkit/page/pageSettings';
-import { drawable, polylines } from '@/pages/linedetail/mapkit/page/polylines';
+import type { AMapMap } from '@/maps/page/AMapApi';
+import { picture } from '@/maps/page/labels';
+import { Layer } from '@/maps/page/Layer';
+import { openMap, reportView } from '@/maps/page/openMap';
+import { busPicture } from '@/maps/page/pageSettings';
+import { drawable, polylines } from '@/maps/page/polylines';
 
 import type { PlanMapCommand } from '../GoBusStopMap';
 

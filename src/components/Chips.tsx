@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+
+import { s } from '@/utils/scaleSize';
+
+import { Button } from './Button';
+import { colors } from './theme';
+
+interface Props<Choice> {
+  /** What is chosen, for blind riders. */
+  name: string;
+  choices: Choice[];
+  chosen: Choice | undefined;
+  onChoose: (choice: Choice) => void;
+}
+
+/** One of several, three in a row. */
+export const Chips = <Choice extends { label: string }>(props: Props<Choice>) => (
+  <View style={styles.chips} role="radiogroup" aria-label={props.name}>
+    {props.choices.map((choice) => {
+      const isChosen = choice.label === props.chosen?.label;
+      return (
+        <Button
+          key={choice.label}
+          role="radio"
+          label={choice.label}
+          checked={isChosen}
+          onPress={() => props.onChoose(choice)}
+          style={[styles.chip, isChosen && styles.chosen]}
+          textStyle={[styles.label, isChosen && styles.chosenLabel]}
+        />
+      );
+    })}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: s(10) },
+  chip: {
+    flexGrow: 1,
+    flexBasis: '30%',
+    minHeight: s(44),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: '#EEEEEE',
+    borderRadius: s(6),
+    backgroundColor: '#EEEEEE',
+  },
+  chosen: { borderColor: colors.primary, backgroundColor: '#F9E5E6' },
+  label: { fontSize: s(14), color: '#000000' },
+  chosenLabel: { color: colors.primary },
+});

@@ -1,0 +1,50 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { Announcement } from './Announcement';
+import { EmptyView } from './EmptyView';
+import { LoadingView } from './LoadingView';
+
+interface SearchState<Result> {
+  isSearching?: boolean;
+  /** Missing until a search has ended. */
+  results?: readonly Result[];
+  /** Stands here while the search runs. */
+  searching: string;
+  /** Stands here when nothing was found. */
+  none: ComponentProps<typeof EmptyView> & { title: string };
+  /** What follows the number of results. */
+  unit: string;
+}
+
+interface Props<Result> extends SearchState<Result> {
+  children: (results: readonly Result[]) => ReactNode;
+}
+
+function spokenOf({ isSearching, results, searching, none, unit }: SearchState<unknown>): string {
+  if (isSearching) return searching;
+  if (!results) return '';
+  return results.length > 0 ? `找到${results.length}${unit}` : none.title;
+}
+
+/**
+ * The place of a search's results. Its progress shows here and not over the whole screen: the rider
+ * goes on typing, or leaves.
+ */
+export function ResultArea<Result>({ children, ...state }: Props<Result>) {
+  const { isSearching, results, searching, none } = state;
+  return (
+    <>
+      <Announcement text={spokenOf(state)} style={styles.fill}>
+        {isSearching ? (
+          <LoadingView title={searching} />
+        ) : (
+          results?.length === 0 && <EmptyView {...none} />
+        )}
+      </Announcement>
+      {!!results?.length && children(results)}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,38 @@
+import type {
+  MapMessage,
+  MapPoint,
+  MapPolylineSpec,
+  MapStationItem,
+  MapVehicleItem,
+  MarkerClick,
+  MoveEnd,
+  ZoomEnd,
+} from '@/maps/MapMessage';
+import { mapPage } from '@/maps/mapPage';
+import type { PathPoint } from '@/transit/records/path';
+
+import content from './busMap/busMap.html';
+
+interface Command<Action extends string, Data> extends MapMessage {
+  action: Action;
+  data: Data;
+}
+
+export type BusMapCommand =
+  | Command<'center_current_position', MapPoint>
+  | Command<'set_polyLine', { polyLine: MapPolylineSpec[]; isOnceLoad?: boolean }>
+  | Command<'set_crowding', { oneResult: MapPolylineSpec[] }>
+  /** `mapZoom`: the zoom that the screen heard of last. */
+  | (Command<'set_stations', MapStationItem[]> & { name?: string; mapZoom: number })
+  /** `lineArr`: the line's path, along which its vehicles are turned. */
+  | (Command<'bus_maker', MapVehicleItem[]> & { name?: string; lineArr: PathPoint[] })
+  /** Shows all there is. */
+  | Command<'set_FitView', object>
+  | { action: 'clear_map' };
+
+/** A station has a `statSeq`, a vehicle has none. */
+export type BusMapAnswer = MoveEnd | ZoomEnd | MarkerClick<MapStationItem | MapVehicleItem>;
+
+/** The map of one line: its path, how crowded the road is, its stations and its vehicles. */
+export const BusMap = (): string =>
+  mapPage({ content, version: '2.0', preload: ['bus_station.png', 'map_bus.png'] });

@@ -1,0 +1,1 @@
+export { isLocationPermitted as CheckIsLocation } from './location';

@@ -1,0 +1,28 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+
+import { store } from '@/app/store';
+
+import { connectGateway } from '../../../gateway/createGateway';
+
+import { toggleFavourite } from './favourites';
+import { useFavourites } from './useFavourites';
+
+test('a list that is on view follows what other screens change', async () => {
+  connectGateway();
+  await store.save('token', 't-1001-1');
+  const { result } = renderHook(() => useFavourites());
+  expect(result.current.favourites).toBeUndefined();
+  await waitFor(() => expect(result.current.favourites).toHaveLength(1));
+  await toggleFavourite({ lineUuid: '8_1', s2eNum: '8' });
+  await waitFor(() => expect(result.current.favourites).toHaveLength(2));
+});
+
+test('quick taps on both directions of a line add one favourite', async () => {
+  connectGateway();
+  await store.save('token', 't-1001-1');
+  const { result } = renderHook(() => useFavourites());
+  await waitFor(() => expect(result.current.favourites).toHaveLength(1));
+  const taps = ['8_0', '8_1'].map((lineUuid) => result.current.toggle({ lineUuid, s2eNum: '8' }));
+  await act(() => Promise.all(taps));
+  expect(result.current.favourites?.map(({ lineUuid }) => lineUuid)).toEqual(['12_0', '8_0']);
+});

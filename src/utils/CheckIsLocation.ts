@@ -1,1 +1,0 @@
-export { isLocationPermitted as CheckIsLocation } from '@/platform/location';

@@ -1,4 +1,0 @@
-import { openAddress } from '@/platform/openAddress';
-
-/** Opens the dialler with the number filled in. */
-export const callPhone = (number: string): void => void openAddress(`tel:${number}`);
