@@ -19,6 +19,10 @@ interface Props {
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   testID?: string;
+  /** What else can be done with it, for blind riders who can't make the gesture. */
+  otherAction?: { label: string; onPress: () => void };
+  /** The keyboard has reached it, or has gone on. */
+  onFocusChange?: (focused: boolean) => void;
 }
 
 interface KeyPress {
@@ -32,6 +36,7 @@ const keyOf = (role: Props['role']) => (role === 'link' ? 'Enter' : ' ');
 /** Whatever can be tapped. */
 export function Button(props: Props) {
   const { label, onPress, children, disabled = false, role = 'button', style, textStyle } = props;
+  const { otherAction, onFocusChange } = props;
   const busy = useRef(false);
   const isUnspoken = useContext(IsUnspoken);
 
@@ -66,6 +71,14 @@ export function Button(props: Props) {
       onPress={() => void press()}
       style={({ pressed }) => [style, pressed && { opacity: PRESSED_OPACITY }]}
       testID={props.testID}
+      {...(otherAction && {
+        accessibilityActions: [{ name: 'other', label: otherAction.label }],
+        onAccessibilityAction: otherAction.onPress,
+      })}
+      {...(onFocusChange && {
+        onFocus: () => onFocusChange(true),
+        onBlur: () => onFocusChange(false),
+      })}
     >
       {children ?? <Text style={textStyle}>{label}</Text>}
     </Pressable>

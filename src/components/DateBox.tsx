@@ -6,15 +6,15 @@ import { Text } from './Text';
 import { colors } from './theme';
 
 interface Props {
-  label: string;
+  emptyText: string;
   value: string;
   focused?: boolean;
 }
 
-/** The look of a `DateField`: its day, or what it is for. */
-export const DateBox = ({ label, value, focused = false }: Props) => (
+/** The look of a `DateField`: its day or time, or that there is none yet. */
+export const DateBox = ({ emptyText, value, focused = false }: Props) => (
   <View style={[styles.box, focused && styles.focused]} aria-hidden>
-    <Text style={[styles.text, !value && styles.placeholder]}>{value || label}</Text>
+    <Text style={[styles.text, !value && styles.placeholder]}>{value || emptyText}</Text>
   </View>
 );
 

@@ -45,3 +45,16 @@ test.each(['android', 'ios'])('a day picked on %s', (os) => {
   if (os === 'ios') fireEvent.press(screen.getByRole('button', { name: '确定' }));
   expect(onChange.mock.calls).toEqual([['2025-05-02']]);
 });
+
+test.each([
+  ['16:05', '16:05'],
+  ['09:00', '14:35'],
+])("Android's clock knows no limits: %s becomes %s", (picked, taken) => {
+  mockOs = 'android';
+  const onChange = jest.fn();
+  render(<DateField label="出发时间" mode="time" value="" earliest="14:35" onChange={onChange} />);
+  fireEvent.press(screen.getByRole('button', { name: '出发时间' }));
+  expect(dayjs(mockAsked?.value).format('HH:mm')).toBe('14:35');
+  act(() => mockAsked?.onValueChange({}, dayjs(`2025-05-02 ${picked}`).toDate()));
+  expect(onChange.mock.calls).toEqual([[taken]]);
+});

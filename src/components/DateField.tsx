@@ -5,67 +5,83 @@ import { OS } from '@/platform/os';
 
 import { Button } from './Button';
 import { DateBox } from './DateBox';
-import { showDialog } from './overlay/dialog';
+import type { Dialog } from './overlay/dialog';
+import { useScreenDialog } from './overlay/useScreenDialog';
 
-/** Days are texts, YYYY-MM-DD. */
+/** Days are texts, YYYY-MM-DD, and so are times of day, HH:mm. */
 export interface DateFieldProps {
-  /** What the day is for. Stands in the field while none is chosen. */
+  /** What the day or time is for. */
   label: string;
+  mode?: 'date' | 'time';
   /** The empty text while none is chosen. */
   value: string;
-  earliest: string;
-  latest: string;
-  onChange: (day: string) => void;
+  /** Stands in the field while none is chosen, in place of the label. */
+  emptyText?: string;
+  earliest?: string;
+  latest?: string;
+  onChange: (value: string) => void;
 }
 
-const toDate = (day: string) => dayjs(day).toDate();
-const toDay = (date: Date) => dayjs(date).format('YYYY-MM-DD');
+const forms = { date: 'YYYY-MM-DD', time: 'HH:mm' };
 
-/** A day that the rider picks from the phone's own calendar. */
+/** A day or a time of day that the rider picks from the phone's own calendar or clock. */
 export function DateField(props: DateFieldProps) {
-  const { label, value } = props;
+  const { label, value, emptyText = label } = props;
+  const showDialog = useScreenDialog();
   return (
     <Button
       label={value ? `${label}，${value}` : label}
-      onPress={() => (OS === 'ios' ? askInDialog(props) : askInCalendar(props))}
+      onPress={() => (OS === 'ios' ? showDialog(wheels(props)) : askAndroid(props))}
       style={{ flex: 1 }}
     >
-      <DateBox label={label} value={value} />
+      <DateBox emptyText={emptyText} value={value} />
     </Button>
   );
 }
 
-const limits = ({ value, earliest, latest }: DateFieldProps) => ({
-  value: toDate(value || latest),
-  minimumDate: toDate(earliest),
-  maximumDate: toDate(latest),
-});
+function pickerOf({ mode = 'date', value, earliest, latest }: DateFieldProps) {
+  const today = mode === 'time' ? `${dayjs().format(forms.date)} ` : '';
+  const toDate = (text?: string) => (text ? dayjs(today + text).toDate() : undefined);
+  return {
+    mode,
+    value: toDate(value || latest || earliest) ?? new Date(),
+    minimumDate: toDate(earliest),
+    maximumDate: toDate(latest),
+  };
+}
 
-/** Android has a dialog of its own for it. */
-const askInCalendar = (props: DateFieldProps): void =>
+/** Android's clock offers every time of day, whatever the limits. */
+function withinLimits(date: Date, { mode = 'date', earliest, latest }: DateFieldProps): string {
+  const picked = dayjs(date).format(forms[mode]);
+  if (earliest && picked < earliest) return earliest;
+  return latest && picked > latest ? latest : picked;
+}
+
+/** Android has dialogs of its own for it. */
+const askAndroid = (props: DateFieldProps): void =>
   DateTimePickerAndroid.open({
-    ...limits(props),
-    mode: 'date',
-    onValueChange: (_, date) => props.onChange(toDay(date)),
+    ...pickerOf(props),
+    is24Hour: true,
+    onValueChange: (_, date) => props.onChange(withinLimits(date, props)),
   });
 
-function askInDialog(props: DateFieldProps): void {
-  let day = props.value || props.latest;
-  showDialog({
+function wheels(props: DateFieldProps): Dialog {
+  const picker = pickerOf(props);
+  let picked = picker.value;
+  return {
     title: props.label,
     content: (
       <DateTimePicker
-        {...limits(props)}
-        mode="date"
+        {...picker}
         display="spinner"
         locale="zh-CN"
-        onValueChange={(_, date) => (day = toDay(date))}
+        onValueChange={(_, date) => (picked = date)}
       />
     ),
     buttons: [
       { text: '取消' },
-      { text: '确定', primary: true, onPress: () => props.onChange(day) },
+      { text: '确定', primary: true, onPress: () => props.onChange(withinLimits(picked, props)) },
     ],
     dismissible: true,
-  });
+  };
 }

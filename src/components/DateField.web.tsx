@@ -12,10 +12,11 @@ import { DateBox } from './DateBox';
 import type { DateFieldProps } from './DateField';
 
 /**
- * The browser's own date field lies unseen over the box, which shows the day as phones do. It keeps
- * what is being typed to itself until that is a day within the limits.
+ * The browser's own field lies unseen over the box, which shows the value as phones do. It keeps
+ * what is being typed to itself until that is within the limits.
  */
-export function DateField({ label, value, earliest, latest, onChange }: DateFieldProps) {
+export function DateField(props: DateFieldProps) {
+  const { label, mode = 'date', value, emptyText = label, earliest, latest, onChange } = props;
   const input = useRef<HTMLInputElement>(null);
   const [focused, setFocused] = useState(false);
 
@@ -33,10 +34,10 @@ export function DateField({ label, value, earliest, latest, onChange }: DateFiel
   };
   return (
     <View style={{ flex: 1 }}>
-      <DateBox label={label} value={value} focused={focused} />
+      <DateBox emptyText={emptyText} value={value} focused={focused} />
       <input
         ref={input}
-        type="date"
+        type={mode}
         aria-label={label}
         min={earliest}
         max={latest}

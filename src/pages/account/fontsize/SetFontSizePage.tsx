@@ -8,7 +8,7 @@ import { routerHelper } from '@/app/navigation/routerHelper';
 import { store } from '@/app/store';
 import { imgs } from '@/assets/imgs';
 import { MyHeader } from '@/components/MyHeader';
-import { SizeSlider } from '@/components/SizeSlider';
+import { Slider } from '@/components/Slider';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { UIButton } from '@/components/UIButton';
@@ -47,7 +47,13 @@ export function SetFontSizePage() {
             <Text>大字体</Text>
           </View>
         </View>
-        <SizeSlider large={large} onChange={setLarge} />
+        <Slider
+          label="字体大小"
+          max={1}
+          value={Number(large)}
+          valueText={large ? '大字体' : '标准'}
+          onChange={(size) => setLarge(size === 1)}
+        />
         <UIButton title="完成" onPress={() => apply(increment)} containerStyle={styles.done} />
       </View>
     </View>

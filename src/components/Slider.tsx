@@ -6,67 +6,81 @@ import { s } from '@/utils/scaleSize';
 import { colors } from './theme';
 
 interface Props {
-  large: boolean;
-  /** Called when the thumb is let go, which then moves to the nearer end. */
-  onChange: (large: boolean) => void;
+  /** What it sets. */
+  label: string;
+  min?: number;
+  max: number;
+  step?: number;
+  value: number;
+  /** What a blind rider hears in place of the number. */
+  valueText?: string;
+  /** Called when the thumb is let go, which then moves to the nearest stop. */
+  onChange: (value: number) => void;
+  /** The nearest stop, while the thumb is still held. */
+  onSlide?: (value: number) => void;
 }
 
 const THUMB = s(28);
 
-const keys: Record<string, boolean> = {
-  ArrowLeft: false,
-  ArrowDown: false,
-  ArrowRight: true,
-  ArrowUp: true,
+const directions: Record<string, number> = {
+  ArrowLeft: -1,
+  ArrowDown: -1,
+  decrement: -1,
+  ArrowRight: 1,
+  ArrowUp: 1,
+  increment: 1,
 };
 
-/** A slider with a stop at each end: standard and large. */
-export function SizeSlider({ large, onChange }: Props) {
+/** A number between two ends, with a stop at every step. */
+export function Slider(props: Props) {
+  const { label, min = 0, max, step = 1, value, valueText, onChange, onSlide } = props;
   const [dragged, setDragged] = useState<number>();
   const area = useRef({ left: 0, width: 0 });
-  const position = dragged ?? Number(large);
-  const percent = `${position * 100}%` as const;
+  const percent = `${(dragged ?? (value - min) / (max - min)) * 100}%` as const;
 
   const positionOf = ({ nativeEvent }: GestureResponderEvent) => {
     const { left, width } = area.current;
     const position = (nativeEvent.pageX - left - THUMB / 2) / (width - THUMB);
     return Math.min(1, Math.max(0, position));
   };
+  const stopAt = (position: number) => min + Math.round((position * (max - min)) / step) * step;
 
+  const follow = (event: GestureResponderEvent) => {
+    setDragged(positionOf(event));
+    onSlide?.(stopAt(positionOf(event)));
+  };
   const drag = {
     onStartShouldSetResponder: () => true,
     onResponderTerminationRequest: () => false,
     onResponderGrant(event: GestureResponderEvent) {
       area.current.left = event.nativeEvent.pageX - event.nativeEvent.locationX;
-      setDragged(positionOf(event));
+      follow(event);
     },
-    onResponderMove: (event: GestureResponderEvent) => setDragged(positionOf(event)),
+    onResponderMove: follow,
     onResponderRelease(event: GestureResponderEvent) {
       setDragged(undefined);
-      onChange(positionOf(event) >= 0.5);
+      onChange(stopAt(positionOf(event)));
     },
     onResponderTerminate: () => setDragged(undefined),
   };
 
-  const keyboard = {
-    tabIndex: 0 as const,
-    onKeyDown({ key }: { key: string }) {
-      const chosen = keys[key];
-      if (chosen !== undefined) onChange(chosen);
-    },
+  const nudge = (keyOrAction: string) => {
+    const direction = directions[keyOrAction];
+    if (direction) onChange(Math.min(max, Math.max(min, value + direction * step)));
   };
+  const keyboard = { tabIndex: 0 as const, onKeyDown: ({ key }: { key: string }) => nudge(key) };
 
   return (
     <View
       accessible
       role="slider"
-      aria-label="字体大小"
-      aria-valuemin={0}
-      aria-valuemax={1}
-      aria-valuenow={Number(large)}
-      aria-valuetext={large ? '大字体' : '标准'}
+      aria-label={label}
+      aria-valuemin={min}
+      aria-valuemax={max}
+      aria-valuenow={value}
+      aria-valuetext={valueText ?? String(value)}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-      onAccessibilityAction={({ nativeEvent }) => onChange(nativeEvent.actionName === 'increment')}
+      onAccessibilityAction={({ nativeEvent }) => nudge(nativeEvent.actionName)}
       onLayout={({ nativeEvent }) => (area.current.width = nativeEvent.layout.width)}
       style={styles.area}
       {...drag}
