@@ -100,3 +100,25 @@ test('a late answer reaches nobody who has given up', async () => {
   abort.abort();
   await expect(answer).rejects.toThrow('Aborted');
 });
+
+test('a logged-in rider’s file comes back byte for byte', async () => {
+  const gateway = createGateway();
+  const content = '\x89PNG\r\n\r\n\xff--';
+  const form = `--B\r\nContent-Disposition: form-data; name="file"; filename="a,b.png"\r\n\r\n${content}\r\n--B--\r\n`;
+  const upload = async (session = {}) => {
+    const { body } = await gateway.handle({
+      method: 'POST',
+      path: '/gateway/universal/user/v1/uploadImage',
+      query: new URLSearchParams(),
+      headers: { 'content-type': 'multipart/form-data; boundary=B', ...session },
+      body: form,
+      bytes: Buffer.from(form, 'latin1'),
+    });
+    return JSON.parse(String(body));
+  };
+  expect(await upload()).toMatchObject({ code: '1000' });
+  const { data: fileName } = await upload({ authtoken: 't-1001-1', systemid: '100002' });
+  expect(fileName).not.toContain(',');
+  const { data } = await post(gateway, '/universal/user/v1/downloadPicture', { fileName });
+  expect(atob(data)).toBe(content);
+});

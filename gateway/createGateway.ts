@@ -1,6 +1,7 @@
 import { openEnvelope } from './envelope';
 import { json, type Answer, type Request } from './exchange';
 import { fetchFrom } from './fetch';
+import { isForm, openForm } from './form';
 import { openCall } from './openCall';
 import { Payments } from './Payments';
 import { findPlainServer } from './plainServers';
@@ -8,6 +9,7 @@ import { Fault, Refusal, UNKNOWN_PATH } from './refusal';
 import { Riders } from './Riders';
 import { Script, type ScriptedAnswer } from './Script';
 import { findEndpoint } from './services';
+import { Uploads, UPLOADS_PATH } from './Uploads';
 
 export interface ReceivedRequest {
   path: string;
@@ -25,6 +27,7 @@ const shortPath = (path: string) => path.replace(/^\/gateway(?=\/)/, '');
 export function createGateway({ clock = Date.now }: { clock?: () => number } = {}) {
   const riders = new Riders();
   const payments = new Payments();
+  const uploads = new Uploads();
   const script = new Script();
   const requests: ReceivedRequest[] = [];
   const faults: string[] = [];
@@ -32,7 +35,7 @@ export function createGateway({ clock = Date.now }: { clock?: () => number } = {
   function answerCall(path: string, data: unknown, headers: Record<string, string>): Answer {
     const endpoint = findEndpoint(path);
     if (!endpoint) throw new Fault(UNKNOWN_PATH, `没有这个接口：${shortPath(path)}`);
-    const call = openCall(data, headers, { riders, payments, now: clock() });
+    const call = openCall(data, headers, { riders, payments, uploads, now: clock() });
     return json({ code: '9000', message: '请求成功', data: endpoint(call) });
   }
 
@@ -47,9 +50,11 @@ export function createGateway({ clock = Date.now }: { clock?: () => number } = {
 
   async function handle(request: Request): Promise<Answer> {
     const { path, headers, query } = request;
+    if (path.startsWith(UPLOADS_PATH)) return uploads.serve(request);
+    const open = isForm(request) ? openForm : openEnvelope;
     const plainServer = findPlainServer(path);
     try {
-      const data = plainServer ? Object.fromEntries(query) : openEnvelope(request);
+      const data = plainServer ? Object.fromEntries(query) : open(request);
       requests.push({ path: shortPath(path), headers, data });
       if (requests.length > KEPT_REQUESTS) requests.shift();
       return await script.play(shortPath(path), () =>

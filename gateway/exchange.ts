@@ -7,6 +7,8 @@ export interface Request {
   /** By lower-case name. */
   headers: Record<string, string>;
   body: string;
+  /** The body as it came through a socket, for files. */
+  bytes?: Buffer;
 }
 
 /** The parts of an address that a server reads. */

@@ -10,11 +10,13 @@ export const isStandInPath = (path: string): boolean => OWN_PATHS.test(path);
 async function read(request: IncomingMessage): Promise<Request> {
   const parts: Buffer[] = [];
   for await (const part of request) parts.push(part as Buffer);
+  const bytes = Buffer.concat(parts);
   return {
     ...readAddress(request.url ?? ''),
     method: request.method ?? '',
     headers: request.headers as Record<string, string>,
-    body: Buffer.concat(parts).toString(),
+    body: bytes.toString(),
+    bytes,
   };
 }
 

@@ -5,7 +5,7 @@ import type { Call, Fields } from './service';
 export function openCall(
   data: unknown,
   headers: Record<string, string>,
-  { riders, payments, now }: Pick<Call, 'riders' | 'payments' | 'now'>,
+  { riders, payments, uploads, now }: Pick<Call, 'riders' | 'payments' | 'uploads' | 'now'>,
 ): Call {
   const token = headers.authtoken;
   const rider = token ? riders.bySession(token) : undefined;
@@ -19,6 +19,7 @@ export function openCall(
     },
     riders,
     payments,
+    uploads,
     now,
   };
 }

@@ -1,5 +1,6 @@
 import type { Payments } from './Payments';
 import type { Rider, Riders } from './Riders';
+import type { Uploads } from './Uploads';
 
 /** A call's own body. Numbers often come as texts. */
 export type Fields = Readonly<Record<string, unknown>>;
@@ -12,6 +13,7 @@ export interface Call {
   readonly rider: Rider;
   riders: Riders;
   payments: Payments;
+  uploads: Uploads;
   /** Milliseconds since 1970. */
   now: number;
 }

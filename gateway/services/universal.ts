@@ -4,6 +4,7 @@ import type { Rider } from '../Riders';
 import { accept, type Call, type Fields, type Service } from '../service';
 
 import { lineNotices } from './lineNotices';
+import { photos } from './photos';
 
 const AGREEMENTS = [1, 2, 3];
 
@@ -70,6 +71,7 @@ function withdrawRefund({ data, rider }: Call): void {
 
 export const universal: Service = {
   ...lineNotices,
+  ...photos,
   '/user/v1/upgrade-version': () => ({}),
   '/user/v1/savePhoneModel': accept,
   '/user/agreementread/queryAgreementStatus': agreementStatus,

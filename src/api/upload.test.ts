@@ -10,17 +10,25 @@ jest.mock('@/components/overlay/progress', () => ({
 const ADDRESS = 'https://city.example/gateway/universal/user/v1/uploadImage';
 const photo = { files: { file: { uri: 'file:///tmp/a.jpg', name: 'a.jpg' } } };
 
-/** A request that is answered with `body`, or not at all. */
+/** A request that is answered with `body`. Null: it fails. Undefined: it hangs. */
 class FakeRequest {
-  static body: string | null = null;
+  static body?: string | null;
   static newest: FakeRequest;
   headers: Record<string, string> = {};
   responseText = FakeRequest.body ?? '';
   onload?: () => void;
   onerror?: () => void;
+  onabort?: () => void;
+  onloadend?: () => void;
+  upload: { onprogress?: () => void } = {};
+  abort = () => this.onabort?.();
   open = jest.fn();
   setRequestHeader = (name: string, value: string) => void (this.headers[name] = value);
-  send = jest.fn(() => (FakeRequest.body === null ? this.onerror?.() : this.onload?.()));
+  send = () => {
+    if (FakeRequest.body === undefined) return;
+    (FakeRequest.body === null ? this.onerror : this.onload)?.();
+    this.onloadend?.();
+  };
 
   constructor() {
     FakeRequest.newest = this;
@@ -49,4 +57,18 @@ it.each([null, '', 'null', '<html>Bad gateway</html>'])('fails for the rider: %j
   FakeRequest.body = body;
   const upload = multipartUpload(ADDRESS, photo, '请稍后...');
   await expect(upload).rejects.toMatchObject({ code: '', message: '网络开小差了，请稍后再试' });
+});
+
+it('gives up after a minute without progress, however long it has taken', async () => {
+  jest.useFakeTimers();
+  FakeRequest.body = undefined;
+  const failed = jest.fn();
+  multipartUpload(ADDRESS, photo, '请稍后...').catch(failed);
+  await jest.advanceTimersByTimeAsync(50_000);
+  FakeRequest.newest.upload.onprogress?.();
+  await jest.advanceTimersByTimeAsync(59_000);
+  expect(failed).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(failed.mock.calls).toMatchObject([[{ message: '网络开小差了，请稍后再试' }]]);
+  jest.useRealTimers();
 });

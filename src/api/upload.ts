@@ -21,14 +21,26 @@ async function formOf({ files, texts = {} }: Upload): Promise<FormData> {
   return form;
 }
 
-/** On phones `fetch` can't send files. A large one may take its time, so there is no limit to it. */
+/** A large file may take its time, as long as it gets on. */
+const STALLED_MS = 60_000;
+
+/** On phones `fetch` can't send files. */
 const send = (address: string, form: FormData, headers: Record<string, string>) =>
   new Promise<string>((resolve, reject) => {
     const request = new XMLHttpRequest();
     request.open('POST', address);
     for (const [name, value] of Object.entries(headers)) request.setRequestHeader(name, value);
+
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const watch = () => {
+      clearTimeout(timer);
+      timer = setTimeout(() => request.abort(), STALLED_MS);
+    };
+    request.upload.onprogress = watch;
     request.onload = () => resolve(request.responseText);
-    request.onerror = () => reject(new RequestFailure(NETWORK_FAILURE));
+    request.onerror = request.onabort = () => reject(new RequestFailure(NETWORK_FAILURE));
+    request.onloadend = () => clearTimeout(timer);
+    watch();
     request.send(form);
   });
 

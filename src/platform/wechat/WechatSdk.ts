@@ -24,6 +24,11 @@ export interface WechatSignResult {
 /** 0: a chat. 1: the rider's moments. */
 export type WechatScene = 0 | 1;
 
+export interface WechatImage {
+  imageUrl: string;
+  scene: WechatScene;
+}
+
 /**
  * The WeChat SDK. On Android outcomes come back from the call; nothing comes back where WeChat is
  * missing, and the rider has been told. On iOS they come as events of the app's bus.
@@ -39,7 +44,9 @@ export interface WechatSdk {
     onResult?: (result: unknown) => void,
   ): Promise<WechatPayResult | undefined>;
   toWXMiniProgram(id: string, path: string): Promise<void>;
-  /** Android only. */
+  /** A picture by its address or as a data address. Its outcome is not told, and it never fails. */
+  shareImage(image: WechatImage): Promise<void>;
+  /** A link. Its outcome is not told, and it never fails. */
   shareWebpage(
     title: string,
     description: string,

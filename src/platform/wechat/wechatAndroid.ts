@@ -1,7 +1,14 @@
 import { settings } from '@/app/settings/settings';
 import { toastUtil } from '@/components/overlay/toast';
 
-import type { WechatPayOrder, WechatPayResult, WechatSdk, WechatSignResult } from './WechatSdk';
+import { share } from './share';
+import type {
+  WechatImage,
+  WechatPayOrder,
+  WechatPayResult,
+  WechatSdk,
+  WechatSignResult,
+} from './WechatSdk';
 
 /** The native module. */
 export interface WechatMoudle {
@@ -10,6 +17,7 @@ export interface WechatMoudle {
   onSigned(request: unknown): Promise<WechatSignResult>;
   onPay(order: WechatPayOrder): Promise<WechatPayResult>;
   jumpToMiniProgram(id: string, path: string): Promise<void>;
+  shareImage(image: WechatImage): Promise<void>;
   shareWebpage(page: object): Promise<void>;
   shareMiniProgram(program: object): Promise<void>;
 }
@@ -28,8 +36,12 @@ export function wechatAndroid(sdk: WechatMoudle): WechatSdk {
     onPay: (order) => withWechat(() => sdk.onPay(order)),
     toWXMiniProgram: (id, path) => withWechat(() => sdk.jumpToMiniProgram(id, path)),
 
+    shareImage: (image) => withWechat(() => share(() => sdk.shareImage(image))),
+
     shareWebpage: (title, description, thumbImageUrl, webpageUrl, scene) =>
-      withWechat(() => sdk.shareWebpage({ title, description, thumbImageUrl, webpageUrl, scene })),
+      withWechat(() =>
+        share(() => sdk.shareWebpage({ title, description, thumbImageUrl, webpageUrl, scene })),
+      ),
 
     shareMiniProgram: (title, userName, thumbImageUrl, scene) =>
       withWechat(() => {

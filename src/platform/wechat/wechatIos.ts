@@ -2,7 +2,8 @@ import { eventBus } from '@/app/eventBus';
 
 import { onNativeEvent } from '../nativeEvents';
 
-import type { WechatSdk } from './WechatSdk';
+import { share } from './share';
+import type { WechatImage, WechatSdk } from './WechatSdk';
 
 /** The native module. */
 export interface WXPayManager {
@@ -18,6 +19,8 @@ export interface WXPayManager {
     result: (value: unknown) => void,
   ): void;
   jumpToMiniProgram(id: string, path: string): void;
+  shareImage(image: WechatImage): void;
+  shareWebpage(page: object): void;
 }
 
 /** The module tells outcomes by events of its own; the screens listen to the app's bus. */
@@ -51,6 +54,8 @@ export const wechatIos = (sdk: WXPayManager): WechatSdk => ({
   },
 
   toWXMiniProgram: async (id, path) => sdk.jumpToMiniProgram(id, path),
-  shareWebpage: async () => {},
+  shareImage: (image) => share(() => sdk.shareImage(image)),
+  shareWebpage: (title, description, thumbImageUrl, webpageUrl, scene) =>
+    share(() => sdk.shareWebpage({ title, description, thumbImageUrl, webpageUrl, scene })),
   shareMiniProgram: async () => {},
 });

@@ -1,0 +1,14 @@
+import { Refusal } from '../refusal';
+import type { Call, Service } from '../service';
+import { keepUpload } from '../Uploads';
+
+function download({ data, uploads }: Call): string {
+  const bytes = uploads.byName(String(data.fileName));
+  if (!bytes) throw new Refusal('4004', '图片不存在');
+  return bytes.toString('base64');
+}
+
+export const photos: Service = {
+  '/user/v1/uploadImage': (call) => keepUpload(call, 'file'),
+  '/user/v1/downloadPicture': download,
+};
