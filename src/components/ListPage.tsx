@@ -1,6 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { s } from '@/utils/scaleSize';
 
@@ -19,24 +18,29 @@ interface Props extends Header {
 
 /** The screen around lists of rows. */
 export function ListPage({ title, children, footer, ...header }: Props) {
-  const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.page}>
       <MyHeader title={title} {...header} />
       <ScrollView
-        contentContainerStyle={[styles.content, { paddingBottom: bottom + s(24) }]}
+        contentContainerStyle={styles.content}
         keyboardShouldPersistTaps="handled"
         automaticallyAdjustKeyboardInsets
       >
         {children}
       </ScrollView>
-      {!!footer && <View style={[styles.footer, { paddingBottom: bottom + s(12) }]}>{footer}</View>}
+      {!!footer && <View style={styles.footer}>{footer}</View>}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.background },
-  content: { flexGrow: 1, gap: s(20), paddingHorizontal: s(12), paddingTop: s(8) },
-  footer: { alignItems: 'center', paddingTop: s(12), backgroundColor: colors.surface },
+  content: {
+    flexGrow: 1,
+    gap: s(20),
+    paddingHorizontal: s(12),
+    paddingTop: s(8),
+    paddingBottom: s(24),
+  },
+  footer: { alignItems: 'center', paddingVertical: s(12), backgroundColor: colors.surface },
 });

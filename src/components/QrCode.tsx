@@ -3,7 +3,7 @@ import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native'
 import Svg, { Path } from 'react-native-svg';
 
 import { screenSize } from '@/platform/screenSize';
-import { hexBytes, qrSymbol, symbolPath, textBytes } from '@/utils/qr';
+import { codeBytes, qrSymbol, symbolPath } from '@/utils/qr';
 import { s } from '@/utils/scaleSize';
 
 interface Props {
@@ -26,10 +26,7 @@ const QUIET = 4;
 
 /** A code to be scanned. */
 export function QrCode({ hex, text, size, logo, otherwise = null }: Props) {
-  const symbol = useMemo(
-    () => qrSymbol(hex == null ? textBytes(text ?? '') : hexBytes(hex)),
-    [hex, text],
-  );
+  const symbol = useMemo(() => qrSymbol(codeBytes(hex, text)), [hex, text]);
   if (!symbol) return otherwise;
 
   const across = symbol.length + 2 * QUIET;

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { imgs } from '@/assets/imgs';
 import { s } from '@/utils/scaleSize';
 
+import { BottomInset } from './BottomInset';
 import { Icon } from './Icon';
 import { Overlay } from './overlay/Overlay';
 import { colors } from './theme';
@@ -20,7 +20,6 @@ const doNothing = () => {};
 
 /** The rules of a campaign, on a sheet that only its mark and the back key close. */
 export function RulesHtmlModal({ shareVisible, closeShare, text }: Props) {
-  const { bottom } = useSafeAreaInsets();
   if (!shareVisible) return null;
   return (
     <Overlay label="规则" onRequestClose={closeShare}>
@@ -33,8 +32,9 @@ export function RulesHtmlModal({ shareVisible, closeShare, text }: Props) {
             width={s(20)}
             style={styles.close}
           />
-          <ScrollView contentContainerStyle={{ paddingBottom: bottom + s(20) }}>
+          <ScrollView contentContainerStyle={styles.text}>
             <WebViewHtmlView content={text || '<p></p>'} onClickImg={doNothing} />
+            <BottomInset />
           </ScrollView>
         </View>
       </View>
@@ -54,5 +54,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: colors.surface,
   },
+  text: { paddingBottom: s(20) },
   close: { alignSelf: 'flex-end', marginRight: -s(12) },
 });

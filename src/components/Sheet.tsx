@@ -1,12 +1,12 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, View, type LayoutChangeEvent } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { imgs } from '@/assets/imgs';
 import { screenSize } from '@/platform/screenSize';
 import { s } from '@/utils/scaleSize';
 
 import { slide } from './animate';
+import { BottomInset } from './BottomInset';
 import { Button } from './Button';
 import { Icon } from './Icon';
 import { Overlay } from './overlay/Overlay';
@@ -26,7 +26,6 @@ interface Props {
 
 /** A panel that slides up from the bottom of the screen. */
 export function Sheet({ visible, title, onRequestClose, closeMark, children }: Props) {
-  const { bottom } = useSafeAreaInsets();
   const { shown, position } = useSlide(visible);
   const [height, setHeight] = useState<number>(screenSize.height);
   if (!shown) return null;
@@ -38,10 +37,7 @@ export function Sheet({ visible, title, onRequestClose, closeMark, children }: P
       <View style={styles.area}>
         <Animated.View style={[StyleSheet.absoluteFill, styles.dim, { opacity: position }]} />
         <Beside onPress={onRequestClose} isUnspoken={closeMark} />
-        <Animated.View
-          onLayout={measure}
-          style={[styles.sheet, { paddingBottom: bottom + s(12), transform: [{ translateY }] }]}
-        >
+        <Animated.View onLayout={measure} style={[styles.sheet, { transform: [{ translateY }] }]}>
           <Text style={styles.title} role="heading">
             {title}
           </Text>
@@ -55,6 +51,7 @@ export function Sheet({ visible, title, onRequestClose, closeMark, children }: P
             />
           )}
           {children}
+          <BottomInset />
         </Animated.View>
       </View>
     </Overlay>
@@ -96,6 +93,7 @@ const styles = StyleSheet.create({
   dim: { backgroundColor: colors.dim },
   sheet: {
     maxHeight: '80%',
+    paddingBottom: s(12),
     borderTopLeftRadius: s(16),
     borderTopRightRadius: s(16),
     backgroundColor: colors.surface,

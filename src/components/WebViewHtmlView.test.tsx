@@ -52,10 +52,12 @@ test('a tapped picture opens the viewer, unless the screen has other plans', () 
   expect(navigate).toHaveBeenCalledTimes(1);
 });
 
-test('opens links outside, and ignores what the page has no business to tell', () => {
+test('opens tapped links outside, and ignores what the page has no business to tell', () => {
   render(<WebViewHtmlView />);
-  tell({ link: 'https://city.example/notice' });
-  expect(openOrTell).toHaveBeenCalledWith('https://city.example/notice');
+  const [, seal] = /seal: '(.+?)'/.exec(page().html)!;
+  tell({ link: 'tel:110' });
+  tell({ link: 'https://city.example/notice', seal });
+  expect(jest.mocked(openOrTell).mock.calls).toEqual([['https://city.example/notice']]);
   for (const bad of [{}, { height: 'tall' }, { urls: 'a', curIndex: 0 }, { link: 1 }]) tell(bad);
   act(() => page().onMessage('no JSON'));
   act(() => page().onMessage('null'));

@@ -36,6 +36,7 @@ const showPictures = ({ urls, curIndex }: ImageTap) =>
 /** Rich text from the server, as high as it needs to be. */
 export function WebViewHtmlView({ content = '', onClickImg = showPictures, ...props }: Props) {
   const [pageHeight, setPageHeight] = useState<number>();
+  const [seal] = useState(() => Math.random().toString(36));
   const maxHeight = props.maxHeight || MAX_HEIGHT;
   const height = Math.min(pageHeight || UNMEASURED_HEIGHT, maxHeight);
 
@@ -49,15 +50,16 @@ export function WebViewHtmlView({ content = '', onClickImg = showPictures, ...pr
   const receive = (text: unknown) => {
     const message = readPageMessage(text);
     if (!message) return;
-    if ('link' in message) void openOrTell(message.link);
-    else if ('urls' in message) onClickImg(message);
+    if ('link' in message) {
+      if (message.seal === seal) void openOrTell(message.link);
+    } else if ('urls' in message) onClickImg(message);
     else resize(message);
   };
 
   return (
     <View style={[styles.box, { height }]}>
       <HtmlPage
-        html={htmlDocument(content)}
+        html={htmlDocument(content, seal)}
         scrolls={(pageHeight ?? 0) > maxHeight}
         growsText
         onMessage={receive}

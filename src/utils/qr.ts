@@ -14,15 +14,19 @@ export const hexBytes = (hex: string): number[] =>
 
 export const textBytes = (text: string): number[] => [...new TextEncoder().encode(text)];
 
+/** What a code carries: bytes as hexadecimal digits, or else a text. */
+export const codeBytes = (hex?: string | null, text?: string | null): number[] =>
+  hex == null ? textBytes(text ?? '') : hexBytes(hex);
+
+/** Of the largest symbol, at our level of error correction. */
+const MOST_BYTES = 2331;
+
+export const fitsSymbol = (bytes: number[]): boolean =>
+  bytes.length > 0 && bytes.length <= MOST_BYTES;
+
 /** Nothing where there are no bytes, or more than a symbol can hold. */
-export function qrSymbol(bytes: number[]): QrSymbol | undefined {
-  if (bytes.length === 0) return undefined;
-  try {
-    return encode(bytes, { ecc: 'M', border: 0 }).data;
-  } catch {
-    return undefined;
-  }
-}
+export const qrSymbol = (bytes: number[]): QrSymbol | undefined =>
+  fitsSymbol(bytes) ? encode(bytes, { ecc: 'M', border: 0 }).data : undefined;
 
 /** Draws the dark modules, each one unit wide, with one rectangle for each run in a row. */
 export const symbolPath = (symbol: QrSymbol): string =>

@@ -1,6 +1,6 @@
 import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useEffect, type ComponentType } from 'react';
+import { useEffect, type ComponentType, type ReactNode } from 'react';
 
 import { onBackKey } from '@/platform/backKey';
 import { OS } from '@/platform/os';
@@ -9,11 +9,15 @@ import { PlaceholderPage } from './PlaceholderPage';
 import { routerHelper, type Navigation } from './routerHelper';
 import { routes } from './routes';
 import type { ScreenEntry } from './routeTable';
+import { ScreenFrame } from './ScreenFrame';
 import { ScreenGuard } from './ScreenGuard';
 
 const Stack = createNativeStackNavigator();
 
 const screenOptions = { headerShown: false, contentStyle: { backgroundColor: '#ffffff' } };
+
+const guarded = ({ children }: { children: ReactNode }) => <ScreenGuard>{children}</ScreenGuard>;
+const framed = (screen: { children: ReactNode }) => <ScreenFrame>{guarded(screen)}</ScreenFrame>;
 
 function optionsOf({ vertical, noSwipe }: ScreenEntry<never>) {
   const slide = vertical ? 'slide_from_bottom' : 'default';
@@ -37,17 +41,14 @@ export function Router() {
 
   return (
     <NavigationContainer ref={container} documentTitle={{ enabled: false }}>
-      <Stack.Navigator
-        initialRouteName="FirstFFFBg"
-        screenOptions={screenOptions}
-        screenLayout={({ children }) => <ScreenGuard>{children}</ScreenGuard>}
-      >
+      <Stack.Navigator initialRouteName="FirstFFFBg" screenOptions={screenOptions}>
         {Object.entries(routes).map(([name, entry]: [string, ScreenEntry<never>]) => (
           <Stack.Screen
             key={name}
             name={name}
             getComponent={() => (entry.getComponent?.() ?? PlaceholderPage) as ComponentType}
             options={optionsOf(entry)}
+            layout={entry.toEdge ? guarded : framed}
           />
         ))}
       </Stack.Navigator>

@@ -17,6 +17,8 @@ export interface ScreenEntry<Params> {
   vertical?: boolean;
   /** The rider can't close it by swiping. */
   noSwipe?: boolean;
+  /** Its map or colour runs on under the phone's navigation bar: it minds the bottom inset itself. */
+  toEdge?: boolean;
 }
 
 /** One entry for each route of a feature, with the params that its screen takes. */

@@ -2,6 +2,8 @@ import { useImperativeHandle, useMemo, useRef, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
 
+import { useRevival } from './useRevival';
+
 export interface PageHandle {
   post(text: string): void;
 }
@@ -21,16 +23,29 @@ export interface HtmlPageProps {
   onMessage: (text: unknown) => void;
 }
 
+/** The web view would hand any address that is not on this list to the system, unasked. */
+const ALL_ORIGINS = ['*'];
+
+/** Whatever its scripts try, nothing takes the page's place. It may frame a site, such as a player. */
+const isOwnText = ({ url, isTopFrame }: { url: string; isTopFrame?: boolean }) =>
+  url.startsWith('about:') || (isTopFrame === false && /^https?:/i.test(url));
+
 /** A page of its own that fills its parent. */
 export function HtmlPage({ ref, html, scrolls = false, ...props }: HtmlPageProps) {
   const view = useRef<WebView>(null);
   useImperativeHandle(ref, () => ({ post: (text) => view.current?.postMessage(text) }));
   // Another record would load the page anew.
   const source = useMemo(() => ({ html }), [html]);
+  const { key, onProcessEnd } = useRevival();
   return (
     <WebView
+      key={key}
+      {...onProcessEnd}
       ref={view}
       source={source}
+      originWhitelist={ALL_ORIGINS}
+      onShouldStartLoadWithRequest={isOwnText}
+      setSupportMultipleWindows={false}
       scrollEnabled={scrolls}
       nestedScrollEnabled={scrolls}
       cacheMode={props.prefersCache ? 'LOAD_CACHE_ELSE_NETWORK' : 'LOAD_DEFAULT'}

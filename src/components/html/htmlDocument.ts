@@ -18,8 +18,12 @@ ul, ol { margin: 10px 0; padding-left: 24px; }
 const VIEWPORT =
   'viewport-fit=cover,user-scalable=no, initial-scale=1.0, maximum-scale=1.0, minimum-scale=1.0';
 
-/** Runs in the page: tells the app the page's size, and what was tapped. */
-const REPORTER = `
+/**
+ * Runs in the page: tells the app the page's size, and what was tapped. The text's own scripts can
+ * tell the app things too, but they come too late to read the seal that marks a rider's tap.
+ */
+const reporter = (seal: string) => `{
+document.currentScript.remove();
 const app = window.ReactNativeWebView;
 const tell = (message) => {
   const text = JSON.stringify(message);
@@ -35,20 +39,21 @@ addEventListener('click', (event) => {
   const link = event.target.closest('a[href]');
   const images = [...document.images];
   const curIndex = images.indexOf(event.target);
-  if (link) tell({ link: link.href });
-  else if (curIndex >= 0) tell({ urls: images.map(({ src }) => src), curIndex });
   if (link) event.preventDefault();
+  if (!event.isTrusted) return;
+  if (link) tell({ link: link.href, seal: '${seal}' });
+  else if (curIndex >= 0) tell({ urls: images.map(({ src }) => src), curIndex });
 });
-`;
+}`;
 
 /** A whole page around a fragment of HTML. */
-export const htmlDocument = (content: string): string => `<!doctype html>
+export const htmlDocument = (content: string, seal: string): string => `<!doctype html>
 <html lang="zh-CN">
 <head>
 <meta charset="utf-8">
 <meta name="viewport" content="${VIEWPORT}">
 <style>${STYLE}</style>
-<script>${REPORTER}</script>
+<script>${reporter(seal)}</script>
 </head>
 <body>${content}</body>
 </html>`;

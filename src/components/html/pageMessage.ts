@@ -11,6 +11,8 @@ export interface ImageTap {
 
 export interface LinkTap {
   link: string;
+  /** The one that the page was made with, if the rider has tapped. */
+  seal?: unknown;
 }
 
 const isSize = (message: Partial<SizeReport>): message is SizeReport =>

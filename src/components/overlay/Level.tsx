@@ -8,11 +8,13 @@ export interface LevelProps {
   covered: boolean;
   /** Spoken when the level opens. */
   label?: string;
+  /** VoiceOver's gesture for going back: an iPhone has no back key. */
+  onEscape?: () => void;
   children: ReactNode;
 }
 
 /** The app itself, or something that lies over all of it. */
-export function Level({ covered, label, children }: LevelProps) {
+export function Level({ covered, label, onEscape, children }: LevelProps) {
   const start = useRef<View>(null);
 
   useEffect(() => {
@@ -30,6 +32,7 @@ export function Level({ covered, label, children }: LevelProps) {
       // An iPhone's screens make room for the keyboard by themselves.
       enabled={label !== undefined || OS === 'android'}
       style={styles.fill}
+      onAccessibilityEscape={onEscape}
       accessibilityElementsHidden={covered}
       importantForAccessibility={covered ? 'no-hide-descendants' : 'auto'}
     >

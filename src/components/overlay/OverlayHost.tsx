@@ -13,9 +13,9 @@ export function OverlayHost({ children }: PropsWithChildren) {
   return (
     <View style={styles.host}>
       <Level covered={dialogs.length > 0}>{children}</Level>
-      {dialogs.map(({ id, label, content }) => (
+      {dialogs.map(({ id, label, content, onBack }) => (
         <FadeIn key={id} style={StyleSheet.absoluteFill}>
-          <Level label={label} covered={id !== dialogs.at(-1)?.id}>
+          <Level label={label} covered={id !== dialogs.at(-1)?.id} onEscape={onBack}>
             {content}
           </Level>
         </FadeIn>

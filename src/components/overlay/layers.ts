@@ -8,6 +8,7 @@ export interface Layer {
   /** Spoken when the layer opens. Such a layer keeps everything below from being used or read. */
   label?: string;
   content: ReactNode;
+  onBack?: () => void;
 }
 
 export interface LayerHandle {
@@ -38,7 +39,7 @@ export function addLayer(content: ReactNode, { label, onBack }: Options = {}): L
     return true;
   };
   const backKey = label === undefined ? undefined : onBackKey(takeBackKey);
-  open.set({ layers: [...currentLayers(), { id, label, content }] });
+  open.set({ layers: [...currentLayers(), { id, label, content, onBack }] });
   const isOpen = () => currentLayers().some((layer) => layer.id === id);
   return {
     isOpen,

@@ -16,7 +16,7 @@ declare module '@/app/navigation/routeTable' {
 }
 
 export const homeRoutes: RouteTable<HomeRoutes> = {
-  FirstFFFBg: screen(() => FirstFFFBg),
-  MainTabPage: screen(() => MainTabPage),
+  FirstFFFBg: screen(() => FirstFFFBg, { toEdge: true }),
+  MainTabPage: screen(() => MainTabPage, { toEdge: true }),
   HomePage: screen(() => HomePage),
 };

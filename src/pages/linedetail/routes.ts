@@ -34,8 +34,8 @@ declare module '@/app/navigation/routeTable' {
 }
 
 export const linedetailRoutes: RouteTable<LinedetailRoutes> = {
-  RouteDetailPage: screen(() => RouteDetailPage),
+  RouteDetailPage: screen(() => RouteDetailPage, { toEdge: true }),
   RouteBusPage: screen(() => RouteBusPage),
-  BusMapPage: screen(() => BusMapPage),
+  BusMapPage: screen(() => BusMapPage, { toEdge: true }),
   RouteInfoPage: screen(() => RouteInfoPage),
 };

@@ -39,16 +39,16 @@ declare module '@/app/navigation/routeTable' {
 }
 
 export const ridecodeRoutes: RouteTable<RidecodeRoutes> = {
-  RideCodePage: screen(() => RideCodePage),
-  QYCodePage: screen(() => QYCodePage),
-  LanheCodePage: screen(() => LanheCodePage),
-  HuaitingCodePage: screen(() => HuaitingCodePage),
-  YuaoCodePage: screen(() => YuaoCodePage),
-  YanwuCodePage: screen(() => YanwuCodePage),
+  RideCodePage: screen(() => RideCodePage, { toEdge: true }),
+  QYCodePage: screen(() => QYCodePage, { toEdge: true }),
+  LanheCodePage: screen(() => LanheCodePage, { toEdge: true }),
+  HuaitingCodePage: screen(() => HuaitingCodePage, { toEdge: true }),
+  YuaoCodePage: screen(() => YuaoCodePage, { toEdge: true }),
+  YanwuCodePage: screen(() => YanwuCodePage, { toEdge: true }),
   SafetyOfficerCodePage: screen(() => SafetyOfficerCodePage),
   SafetyOfficerCodePage2: screen(() => SafetyOfficerCodePage2),
   SafetyOfficerCodeRecordPage: screen(() => SafetyOfficerCodeRecordPage),
   SafetyOfficerQRCodePage: screen(() => SafetyOfficerQRCodePage),
-  DriverCodePage: screen(() => DriverCodePage),
+  DriverCodePage: screen(() => DriverCodePage, { toEdge: true }),
   DriverCodeRecordPage: screen(() => DriverCodeRecordPage),
 };

@@ -17,11 +17,11 @@ interface Props {
 
 /** The screen around every account form: the city at its top, under it the form. */
 export function FormPage({ title, children, footer }: Props) {
-  const { top, bottom } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
   return (
     <ScrollView
       style={styles.page}
-      contentContainerStyle={[styles.content, { paddingBottom: bottom + s(4) }]}
+      contentContainerStyle={styles.content}
       keyboardShouldPersistTaps="handled"
       automaticallyAdjustKeyboardInsets
     >
@@ -42,7 +42,7 @@ const column = { width: s(327), alignSelf: 'center' } as const;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.surface },
-  content: { flexGrow: 1 },
+  content: { paddingBottom: s(4), flexGrow: 1 },
   /** Goes on with the picture's upper edge behind the status bar. */
   sky: { position: 'absolute', top: 0, width: '100%', backgroundColor: '#fbe3e3' },
   city: { position: 'absolute', width: '100%', height: s(230) },

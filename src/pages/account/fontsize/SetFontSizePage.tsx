@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { myConfig } from '@/app/config';
 import { eventBus } from '@/app/eventBus';
@@ -29,14 +28,13 @@ async function apply(increment: number): Promise<void> {
 
 /** The size of all texts. A rider who goes back without "完成" changes nothing. */
 export function SetFontSizePage() {
-  const { bottom } = useSafeAreaInsets();
   const [large, setLarge] = useState(myConfig.ADD_FONT_SISE === LARGE);
   const increment = large ? LARGE : STANDARD;
   return (
     <View style={styles.page}>
       <MyHeader title="字体大小" />
       <FontPreview increment={increment} />
-      <View style={[styles.panel, { paddingBottom: bottom + s(20) }]}>
+      <View style={styles.panel}>
         <View style={styles.ends}>
           <View style={styles.end}>
             <Image source={imgs.mine.biaozhunfontsize} style={styles.letter} />
@@ -68,6 +66,7 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: s(20),
     borderTopRightRadius: s(20),
     backgroundColor: colors.surface,
+    paddingBottom: s(20),
   },
   ends: { flexDirection: 'row', justifyContent: 'space-between' },
   end: { alignItems: 'center', gap: s(4) },

@@ -11,6 +11,7 @@ export const PreviewSkinPage = ({ route }: ScreenProps<{ skinItem?: Skin } | und
     <Image
       source={route.params?.skinItem?.previewDiagram}
       style={StyleSheet.absoluteFill}
+      accessible
       accessibilityLabel={route.params?.skinItem?.skinName}
     />
     <MyHeader leftIconType="circle" />

@@ -1,6 +1,5 @@
 import { Image } from 'expo-image';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { LoadingView } from '@/components/LoadingView';
 import { MyHeader } from '@/components/MyHeader';
@@ -15,7 +14,6 @@ import { useSkins } from './useSkins';
 
 /** What the ride codes wear: the rider picks a skin, looks at it, and applies it. */
 export function ThemeSkinPage() {
-  const { bottom } = useSafeAreaInsets();
   const { skins, picked, pick, apply } = useSkins();
   const applied = picked?.skinType === skinInUse(skins ?? [])?.skinType;
   return (
@@ -30,6 +28,7 @@ export function ThemeSkinPage() {
             source={picked?.tblSkinType?.skinUrlNine}
             style={StyleSheet.absoluteFill}
             contentFit="contain"
+            accessible
             accessibilityLabel={picked?.tblSkinType?.skinName}
           />
         </View>
@@ -46,7 +45,7 @@ export function ThemeSkinPage() {
           />
         ))}
       </ScrollView>
-      <View style={[styles.footer, { paddingBottom: bottom + s(12) }]}>
+      <View style={styles.footer}>
         <UIButton
           title={applied ? '已应用当前主题' : '应用所选主题'}
           disabled={applied}
@@ -62,5 +61,5 @@ const styles = StyleSheet.create({
   content: { gap: s(12), padding: s(15) },
   heading: { fontSize: s(16), fontWeight: 'bold' },
   frame: { height: s(140), borderRadius: s(12), overflow: 'hidden', backgroundColor: colors.line },
-  footer: { alignItems: 'center', paddingTop: s(12), backgroundColor: colors.surface },
+  footer: { alignItems: 'center', paddingVertical: s(12), backgroundColor: colors.surface },
 });

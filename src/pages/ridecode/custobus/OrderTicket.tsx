@@ -22,6 +22,7 @@ interface Props extends ShownTicket {
 /** The code of a custom bus, with the trip that it is for. */
 export function OrderTicket({ order, ticket, failure, onLeave }: Props) {
   const { adultBuyNum, withChildrenNumber } = order;
+  const reason = reasonOf(ticket?.state, failure);
   useScrollUp();
   return (
     <>
@@ -33,7 +34,8 @@ export function OrderTicket({ order, ticket, failure, onLeave }: Props) {
         <CodeSquare
           hex={ticket?.state === 1 ? payloadOf(ticket) : undefined}
           logo={imgs.home.qrcodeIcomn}
-          empty={<CoveredCode reason={reasonOf(ticket?.state, failure)} />}
+          empty={<CoveredCode reason={reason} />}
+          spoken={reason}
         />
         <View style={styles.trip}>
           <Image source={imgs.routedetail.downIcon} style={styles.down} />

@@ -1,11 +1,13 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
+import { Announcement } from '@/components/Announcement';
 import { Button } from '@/components/Button';
 import { QrCode } from '@/components/QrCode';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { pause } from '@/utils/pause';
+import { codeBytes, fitsSymbol } from '@/utils/qr';
 import { s } from '@/utils/scaleSize';
 
 export interface SquareAction {
@@ -21,6 +23,8 @@ interface Props {
   logo?: ImageSourcePropType;
   /** Shows while there is no code: a text that says why, or whatever shall stand in its place. */
   empty: ReactNode;
+  /** What a blind rider hears of an `empty` that is not a text. */
+  spoken?: string;
   /** What the rider can do about it. */
   action?: SquareAction;
   /** Side of the code, without the white around it. */
@@ -32,13 +36,17 @@ const WHITE = s(30);
 /** Side of the usual square. */
 export const SQUARE_SIDE = s(230) + 2 * WHITE;
 
+const SHOWN = '二维码已显示';
 const UNREADABLE = '获取二维码失败';
 
 /** A payment app takes so long to open: meanwhile a second tap would have it sign twice. */
 const OPENING_MS = 500;
 
-/** The place of a ride code. A blind rider hears when the code has come. */
-export function CodeSquare({ hex, text, png, logo, empty, action, size = s(230) }: Props) {
+/** The place of a ride code. A blind rider hears when the code has come, or why not. */
+export function CodeSquare({ hex, text, png, logo, action, size = s(230), ...props }: Props) {
+  const hasCode = !!png || fitsSymbol(codeBytes(hex, text));
+  const empty = hex === undefined && text === undefined ? props.empty : UNREADABLE;
+  const why = typeof empty === 'string' ? empty : (props.spoken ?? '');
   const side = size + 2 * WHITE;
   const waiting = (reason: string) => (
     <View style={[styles.empty, { width: size, height: size }]}>
@@ -66,16 +74,16 @@ export function CodeSquare({ hex, text, png, logo, empty, action, size = s(230) 
         </View>
       );
     }
-    if (hex === undefined && text === undefined) {
-      return typeof empty === 'string' ? waiting(empty) : empty;
-    }
-    const otherwise = waiting(UNREADABLE);
-    return <QrCode hex={hex} text={text} size={side} logo={logo} otherwise={otherwise} />;
+    if (hasCode) return <QrCode hex={hex} text={text} size={side} logo={logo} />;
+    return typeof empty === 'string' ? waiting(empty) : empty;
   };
   return (
-    <View style={[styles.ground, { width: side, height: side }]} aria-live="polite">
+    <Announcement
+      text={hasCode ? SHOWN : why}
+      style={[styles.ground, { width: side, height: side }]}
+    >
       {code()}
-    </View>
+    </Announcement>
   );
 }
 

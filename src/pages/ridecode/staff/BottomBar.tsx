@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { colors } from '@/components/theme';
 import { UIButton } from '@/components/UIButton';
@@ -12,14 +11,13 @@ interface Props {
 
 /** Stays under a scrolling page, where the thumb is. */
 export const BottomBar = ({ label, onPress }: Props) => {
-  const { bottom } = useSafeAreaInsets();
   return (
-    <View style={[styles.bar, { paddingBottom: bottom + s(8) }]}>
+    <View style={styles.bar}>
       <UIButton title={label} onPress={onPress} />
     </View>
   );
 };
 
 const styles = StyleSheet.create({
-  bar: { alignItems: 'center', paddingTop: s(8), backgroundColor: colors.surface },
+  bar: { alignItems: 'center', paddingVertical: s(8), backgroundColor: colors.surface },
 });

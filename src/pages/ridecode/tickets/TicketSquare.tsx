@@ -23,9 +23,10 @@ const openInspection = () =>
 
 /** A ticket's code, or why there is none. */
 export function TicketSquare({ hex, trouble, inspection }: Props) {
+  const reason = trouble ? reasons[trouble] : '正在获取电子客票';
   const noCode = (
     <View style={styles.empty}>
-      <EmptyView img={imgs.home.empty2} title={trouble ? reasons[trouble] : '正在获取电子客票'} />
+      <EmptyView img={imgs.home.empty2} title={reason} />
     </View>
   );
   const due = (
@@ -43,6 +44,7 @@ export function TicketSquare({ hex, trouble, inspection }: Props) {
       hex={hex}
       logo={imgs.home.png_logo}
       empty={inspection === undefined ? noCode : due}
+      spoken={inspection ?? reason}
     />
   );
 }

@@ -1,6 +1,5 @@
 import type { ReactElement } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
@@ -17,7 +16,6 @@ const SCREENS = 5;
 
 /** One card with any number of rows; those out of sight are not drawn. */
 export function FoundList({ entries, renderEntry }: Props) {
-  const { bottom } = useSafeAreaInsets();
   return (
     <FlatList
       data={entries}
@@ -25,7 +23,7 @@ export function FoundList({ entries, renderEntry }: Props) {
       keyExtractor={(_, index) => String(index)}
       ItemSeparatorComponent={Line}
       windowSize={SCREENS}
-      style={[styles.card, { marginBottom: bottom + s(8) }]}
+      style={styles.card}
       keyboardShouldPersistTaps="handled"
     />
   );
@@ -41,6 +39,7 @@ const styles = StyleSheet.create({
     marginTop: s(8),
     borderRadius: s(12),
     backgroundColor: colors.surface,
+    marginBottom: s(8),
   },
   line: { height: StyleSheet.hairlineWidth, backgroundColor: colors.line },
 });

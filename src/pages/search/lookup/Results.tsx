@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '@/components/Button';
 import { ListGroup } from '@/components/ListGroup';
@@ -29,12 +28,8 @@ const SHOWN = 3;
 
 /** The first results of each kind, and the ways to the rest. */
 export function Results({ results, onMore, ...row }: Props) {
-  const { bottom } = useSafeAreaInsets();
   return (
-    <ScrollView
-      contentContainerStyle={[styles.content, { paddingBottom: bottom + s(16) }]}
-      keyboardShouldPersistTaps="handled"
-    >
+    <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
       {sections.map(({ searchType, more }) => {
         const found = results.filter((result) => result.searchType === searchType);
         if (found.length === 0) return null;
@@ -64,7 +59,7 @@ export function Results({ results, onMore, ...row }: Props) {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: s(16), padding: s(12) },
+  content: { gap: s(16), padding: s(12), paddingBottom: s(16) },
   more: {
     minHeight: s(44),
     alignItems: 'center',

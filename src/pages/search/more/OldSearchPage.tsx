@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { LoginCheck } from '@/app/gates/LoginCheck';
 import { routerHelper, type Target } from '@/app/navigation/routerHelper';
@@ -23,7 +22,6 @@ export function OldSearchPage({ route }: ScreenProps<SearchRoutes['OldSearchPage
   const { view, search } = useOldSearch();
   const { text, mode, lines, stations, places, isSearching, answer } = view;
   const hasDiscount = useDiscounts();
-  const { bottom } = useSafeAreaInsets();
   const hasPlaces = places.length > 0;
 
   const planTrip = (name: string) => {
@@ -38,7 +36,7 @@ export function OldSearchPage({ route }: ScreenProps<SearchRoutes['OldSearchPage
       ) : (
         <ScrollView
           key={answer}
-          contentContainerStyle={[styles.content, { paddingBottom: bottom + s(16) }]}
+          contentContainerStyle={styles.content}
           keyboardShouldPersistTaps="handled"
         >
           {lines.length > 0 && (
@@ -95,4 +93,4 @@ export function OldSearchPage({ route }: ScreenProps<SearchRoutes['OldSearchPage
   );
 }
 
-const styles = StyleSheet.create({ content: { gap: s(16), padding: s(12) } });
+const styles = StyleSheet.create({ content: { gap: s(16), padding: s(12), paddingBottom: s(16) } });

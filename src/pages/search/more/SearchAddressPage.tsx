@@ -1,5 +1,4 @@
 import { FlatList, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { ScreenProps } from '@/app/navigation/routeTable';
 import { EmptyView } from '@/components/EmptyView';
@@ -26,7 +25,6 @@ export function SearchAddressPage({ route }: Props) {
   const { view } = useStationBoard({ name, stationZhpid: statusId }, silent);
   const { station, lines, state } = view;
   const hasDiscount = useDiscounts();
-  const { bottom } = useSafeAreaInsets();
 
   return (
     <View style={styles.page}>
@@ -43,7 +41,7 @@ export function SearchAddressPage({ route }: Props) {
           />
         )}
         ListEmptyComponent={state === 'loading' ? <LoadingView /> : <EmptyView title="暂无数据" />}
-        contentContainerStyle={[styles.content, { paddingBottom: bottom + s(12) }]}
+        contentContainerStyle={styles.content}
       />
     </View>
   );

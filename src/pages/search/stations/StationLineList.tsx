@@ -1,5 +1,4 @@
 import { FlatList, StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Announcement } from '@/components/Announcement';
 import { LoadingView } from '@/components/LoadingView';
@@ -20,7 +19,6 @@ interface Props extends Pick<BoardView, 'lines' | 'state'> {
 
 /** Every line that calls at a station. */
 export function StationLineList({ lines, state, onOpen, onReload }: Props) {
-  const { bottom } = useSafeAreaInsets();
   const hasDiscount = useDiscounts();
   const empty = {
     loading: <LoadingView />,
@@ -43,7 +41,7 @@ export function StationLineList({ lines, state, onOpen, onReload }: Props) {
         )}
         ListEmptyComponent={empty[state]}
         style={styles.list}
-        contentContainerStyle={{ paddingBottom: bottom + s(16) }}
+        contentContainerStyle={{ paddingBottom: s(16) }}
       />
     </>
   );

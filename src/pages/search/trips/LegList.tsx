@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { TransferPlan } from '@/api/tripRecords';
 import { s } from '@/utils/scaleSize';
@@ -16,13 +15,9 @@ interface Props {
 
 /** What the rider does one after the other. */
 export function LegList({ plan, destination }: Props) {
-  const { bottom } = useSafeAreaInsets();
   const levels = useLegCrowding(plan);
   return (
-    <ScrollView
-      style={styles.list}
-      contentContainerStyle={[styles.content, { paddingBottom: bottom + ROOM_FOR_BUTTON }]}
-    >
+    <ScrollView style={styles.list} contentContainerStyle={styles.content}>
       {legRows(plan, destination).map((row, index) =>
         row.kind === 'walk' ? (
           <WalkLeg key={index} row={row} />
@@ -39,5 +34,5 @@ const ROOM_FOR_BUTTON = s(80);
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  content: { paddingHorizontal: s(16), paddingTop: s(16) },
+  content: { paddingHorizontal: s(16), paddingTop: s(16), paddingBottom: ROOM_FOR_BUTTON },
 });

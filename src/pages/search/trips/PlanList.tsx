@@ -1,5 +1,4 @@
 import { FlatList, StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '@/components/Button';
 import { ResultArea } from '@/components/ResultArea';
@@ -19,7 +18,6 @@ interface Props extends Pick<PlansView, 'isSearching' | 'routes'> {
 
 /** The plans that answer the rider's question; while it is open, none of an older one. */
 export function PlanList({ isSearching, routes, onOpen }: Props) {
-  const { bottom } = useSafeAreaInsets();
   const hasDiscount = useDiscounts();
   return (
     <ResultArea
@@ -43,7 +41,7 @@ export function PlanList({ isSearching, routes, onOpen }: Props) {
             </Button>
           )}
           style={styles.list}
-          contentContainerStyle={[styles.content, { paddingBottom: bottom + s(12) }]}
+          contentContainerStyle={styles.content}
         />
       )}
     </ResultArea>

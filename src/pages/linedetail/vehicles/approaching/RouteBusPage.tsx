@@ -1,5 +1,4 @@
 import { Animated, Image, ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { routerHelper } from '@/app/navigation/routerHelper';
 import type { ScreenProps } from '@/app/navigation/routeTable';
@@ -34,7 +33,6 @@ function ComingVehicles({ lineDetail, stationInfo }: Params) {
   const { waiting, busInfoList, crowding, nextbus } = useApproaching(lineDetail, stationInfo);
   const isDiscounted = useDiscounts();
   const opacity = useBlink();
-  const { bottom } = useSafeAreaInsets();
   const liveDot = (
     <Animated.Image source={imgs.routedetail.gpsIcon} style={[styles.dot, { opacity }]} />
   );
@@ -43,7 +41,7 @@ function ComingVehicles({ lineDetail, stationInfo }: Params) {
     <View style={styles.page}>
       <Image source={imgs.routedetail.mapBg} style={styles.map} />
       <MyHeader />
-      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + s(24) }]}>
+      <ScrollView contentContainerStyle={styles.content}>
         <LineTitle line={lineDetail} isDiscounted={isDiscounted(lineDetail.s2eNum)} />
         <ListGroup>
           {!!waiting && <Text style={styles.waiting}>{waiting}</Text>}
@@ -72,7 +70,7 @@ function ComingVehicles({ lineDetail, stationInfo }: Params) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.background },
   map: { position: 'absolute', width: '100%', height: s(210) },
-  content: { paddingHorizontal: s(12) },
+  content: { paddingHorizontal: s(12), paddingBottom: s(24) },
   waiting: {
     paddingHorizontal: s(14),
     paddingVertical: s(24),

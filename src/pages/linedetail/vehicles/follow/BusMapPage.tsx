@@ -67,6 +67,7 @@ const Loading = () => (
       size="large"
       color={colors.primary}
       aria-label="加载中"
+      accessible
       style={styles.spinner}
     />
   </View>
