@@ -16,6 +16,8 @@ interface Props {
   selected?: boolean;
   role?: Extract<Role, 'button' | 'tab' | 'link' | 'switch' | 'checkbox' | 'radio'>;
   checked?: boolean;
+  /** Whether what it folds and unfolds is on view. */
+  expanded?: boolean;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   testID?: string;
@@ -66,6 +68,7 @@ export function Button(props: Props) {
       aria-label={label}
       aria-selected={props.selected}
       aria-checked={props.checked}
+      aria-expanded={props.expanded}
       tabIndex={isUnspoken ? -1 : undefined}
       disabled={disabled}
       onPress={() => void press()}

@@ -11,6 +11,8 @@ import { colors } from './theme';
 interface Props {
   label: string;
   value?: string;
+  /** What a blind rider hears, where that is not the label and the value. */
+  spoken?: string;
   /** Without it the row only tells its value. */
   onPress?: () => void | Promise<void>;
   /** Makes the row a switch, in this position. */
@@ -22,7 +24,7 @@ interface Props {
 }
 
 /** One line of a `ListGroup`: all of it can be tapped. */
-export function ListRow({ label, value, onPress, checked, link = false, children }: Props) {
+export function ListRow({ label, value, spoken, onPress, checked, link = false, children }: Props) {
   const isSwitch = checked !== undefined;
   const content = (
     <>
@@ -46,7 +48,7 @@ export function ListRow({ label, value, onPress, checked, link = false, children
   const tappedAs = link ? 'link' : 'button';
   return (
     <Button
-      label={value ? `${label}，${value}` : label}
+      label={spoken ?? (value ? `${label}，${value}` : label)}
       role={isSwitch ? 'switch' : tappedAs}
       checked={checked}
       onPress={onPress}

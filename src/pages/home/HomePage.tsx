@@ -13,7 +13,7 @@ import { s } from '@/utils/scaleSize';
 
 import { FeedbackButton } from './catalogue/FeedbackButton';
 import { EntryGrid } from './entries/EntryGrid';
-import { CollectionList } from './favourites/CollectionList';
+import { CollectionList } from '@/transit/favourites/CollectionList';
 import { HomeBanner } from './HomeBanner';
 import { HomeHeader } from './HomeHeader';
 import { FAVOURITES, HomeTabs, NEARBY, TRIP } from './HomeTabs';

@@ -1,25 +1,16 @@
 import { useEffect } from 'react';
 
 import { buryingPoint } from '@/app/buryingPoint';
-import { exitOnSecondBack } from '@/app/exitOnSecondBack';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { store } from '@/app/store';
-import { toastUtil } from '@/components/overlay/toast';
-import { onBackKey } from '@/platform/backKey';
+import { useExitOnSecondBack } from '@/app/useExitOnSecondBack';
 import { lastFix } from '@/transit/position/homePoint';
 import { useLatest } from '@/utils/latest';
-
-const isFirstScreen = () => routerHelper.stack().length <= 1;
-const warn = () => toastUtil.message('再按一次返回键退出应用');
 
 /** What a new home tab does once: it takes the back key, and goes on with a search left for a login. */
 export function useHomeStart(): void {
   const latest = useLatest();
-
-  useEffect(() => {
-    const backKey = onBackKey(exitOnSecondBack(isFirstScreen, warn));
-    return () => backKey.remove();
-  }, []);
+  useExitOnSecondBack();
 
   useEffect(() => {
     const isHere = latest.begin();

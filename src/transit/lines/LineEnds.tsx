@@ -10,17 +10,28 @@ interface Props {
   line?: Pick<LineDetail, 'startName' | 'endName'>;
   /** In a list, whose rows say aloud what they show. */
   isSmall?: boolean;
+  /** What a blind rider hears in place of the names and the arrow. */
+  spoken?: string;
 }
 
 /** From where to where a line goes. A heading keeps its place until the line is there. */
-export function LineEnds({ line, isSmall = false }: Props) {
+export function LineEnds({ line, isSmall = false, spoken }: Props) {
   const text = isSmall ? styles.small : styles.large;
   return (
-    <View style={[styles.ends, !isSmall && styles.heading]} accessible={!!line && !isSmall}>
+    <View
+      style={[styles.ends, !isSmall && styles.heading]}
+      accessible={!!line && !isSmall}
+      role={spoken ? 'group' : undefined}
+      aria-label={spoken}
+    >
       {line && (
         <>
           <Text style={text}>{line.startName}</Text>
-          <Image source={imgs.routedetail.zhi} style={styles.arrow} aria-label="开往" />
+          <Image
+            source={imgs.routedetail.zhi}
+            style={styles.arrow}
+            aria-label={spoken ? undefined : '开往'}
+          />
           <Text style={text}>{line.endName}</Text>
         </>
       )}

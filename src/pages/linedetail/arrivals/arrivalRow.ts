@@ -7,7 +7,7 @@ import { pickBusCrowdingLevel, type CrowdingLevel } from '@/transit/crowding/cro
 import { isInService } from '@/utils/serviceHours';
 
 import type { LineState, VehicleState } from '../session/LineState';
-import { isClosed } from '../strip/isClosed';
+import { isClosed } from '@/transit/records/isClosed';
 
 import { arrivalCard, type ArrivalCard } from './arrivalCard';
 

@@ -9,7 +9,7 @@ import { Arrivals } from '../arrivals/Arrivals';
 import type { LineSession } from '../session/LineSession';
 import { StationStrip, type StripHandle } from '../strip/StationStrip';
 
-import { card } from './card';
+import { card } from '@/transit/lineView/card';
 
 interface Props {
   ref: Ref<StripHandle>;

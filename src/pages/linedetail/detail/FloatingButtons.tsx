@@ -1,12 +1,10 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { imgs } from '@/assets/imgs';
 import { RideCodeButton } from '@/codes/RideCodeButton';
-import { Button } from '@/components/Button';
 import { LOW } from '@/components/dragSheet/sheetDrag';
 import { FadeIn } from '@/components/overlay/FadeIn';
-import { colors } from '@/components/theme';
+import { RefreshButton } from '@/transit/lineView/RefreshButton';
 import { s } from '@/utils/scaleSize';
 
 interface Props {
@@ -21,11 +19,7 @@ export function FloatingButtons({ isRaised, onRefresh }: Props) {
   const place = isRaised ? { bottom: bottom + s(16) } : styles.overMap;
   return (
     <FadeIn key={String(isRaised)} style={[styles.place, place]}>
-      <Button label="刷新" onPress={onRefresh} style={styles.refresh}>
-        <View style={styles.circle}>
-          <Image source={imgs.home.refreshIcon} style={styles.icon} tintColor={colors.primary} />
-        </View>
-      </Button>
+      <RefreshButton onPress={onRefresh} />
       <RideCodeButton />
     </FadeIn>
   );
@@ -42,15 +36,4 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   overMap: { top: LOW - HEIGHT - s(12) },
-  refresh: { width: s(44), height: s(44), alignItems: 'flex-end', justifyContent: 'center' },
-  circle: {
-    width: s(40),
-    height: s(40),
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: s(20),
-    backgroundColor: colors.surface,
-    boxShadow: '0 2px 8px rgba(0, 0, 0, 0.2)',
-  },
-  icon: { width: s(22), height: s(22) },
 });

@@ -11,7 +11,7 @@ import { s } from '@/utils/scaleSize';
 
 import { RouteDetailBottomMap, type TripMapCommand } from '../maps/RouteDetailBottomMap';
 
-import { card } from './card';
+import { card } from '@/transit/lineView/card';
 
 interface Props {
   ref: Ref<MapHandle<TripMapCommand>>;

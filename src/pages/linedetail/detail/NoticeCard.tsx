@@ -6,7 +6,7 @@ import { Button } from '@/components/Button';
 import { Text } from '@/components/Text';
 import { s } from '@/utils/scaleSize';
 
-import { card } from './card';
+import { card } from '@/transit/lineView/card';
 
 /** The line's newest notice; a tap shows all of it. */
 export function NoticeCard({ text }: { text: string }) {

@@ -3,13 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import type { StationInfo, TransferLine } from '@/api/lineRecords';
 import { LoginCheck } from '@/app/gates/LoginCheck';
 import { routerHelper } from '@/app/navigation/routerHelper';
-import { Button } from '@/components/Button';
 import type { LineState as LineBadge } from '@/components/getLineState';
 import { Text } from '@/components/Text';
-import { colors } from '@/components/theme';
+import { LineChip } from '@/transit/lineView/LineChip';
 import { s } from '@/utils/scaleSize';
 
-import { card } from './card';
+import { card } from '@/transit/lineView/card';
 
 interface Props {
   station: StationInfo;
@@ -49,56 +48,7 @@ export function TransferLines({ station: { lineList = [], statName }, badgeOf }:
   );
 }
 
-interface ChipProps {
-  lineNum: string;
-  badge: LineBadge | null;
-  onPress: () => Promise<void>;
-}
-
-const LineChip = ({ lineNum, badge, onPress }: ChipProps) => (
-  <Button
-    label={[`${lineNum}路`, badge?.smallText].filter(Boolean).join('，')}
-    onPress={onPress}
-    style={[
-      styles.chip,
-      badge && { borderColor: badge.color, backgroundColor: badge.secondaryColor },
-    ]}
-  >
-    <Text style={styles.number}>
-      {lineNum}
-      <Text style={styles.unit}>路</Text>
-    </Text>
-    {badge && (
-      <Text style={[styles.badge, { backgroundColor: badge.color }]}>{badge.smallText}</Text>
-    )}
-  </Button>
-);
-
 const styles = StyleSheet.create({
   title: { marginBottom: s(10), fontSize: s(16), fontWeight: 'bold' },
   lines: { flexDirection: 'row', flexWrap: 'wrap', gap: s(8) },
-  chip: {
-    minWidth: s(70),
-    minHeight: s(44),
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingHorizontal: s(12),
-    borderWidth: 1,
-    borderRadius: s(6),
-    overflow: 'hidden',
-    borderColor: colors.line,
-    backgroundColor: colors.background,
-  },
-  number: { fontSize: s(20), fontWeight: 'bold' },
-  unit: { fontSize: s(11), fontWeight: 'normal' },
-  badge: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    paddingHorizontal: s(3),
-    borderBottomLeftRadius: s(5),
-    overflow: 'hidden',
-    fontSize: s(9),
-    color: colors.surface,
-  },
 });

@@ -1,31 +1,23 @@
 import type { RefObject } from 'react';
 
-import { answerOf, dataOr } from '@/api/endpoint';
-import { getLinePointInfoByLineIdNew, getNearTransitionInfo } from '@/api/lineData';
-import type { LineDetail, StationInfo, StationLines } from '@/api/lineRecords';
+import { answerOf } from '@/api/endpoint';
+import { getLinePointInfoByLineIdNew } from '@/api/lineData';
+import type { LineDetail, StationInfo } from '@/api/lineRecords';
 import { sameCode } from '@/api/numeric';
-import { store } from '@/app/store';
-import { toastUtil } from '@/components/overlay/toast';
-import { toggleFavourite } from '@/transit/favourites/favourites';
-import {
-  inDirection,
-  openingDirection,
-  otherDirection,
-  type LineDirection,
-} from '@/transit/records/lineUuid';
+import { hasWayBack } from '@/transit/lineView/hasWayBack';
+import { LineOnView, type Counts } from '@/transit/lineView/LineOnView';
+import type { LineDirection } from '@/transit/records/lineUuid';
 import { withTransfers } from '@/transit/records/stations';
 import { withTerminals } from '@/transit/records/withTerminals';
-import { Latest } from '@/utils/latest';
 import { Observed } from '@/utils/Observed';
 import { pause } from '@/utils/pause';
 
 import type { LineRef } from '../routes';
 
 import { LineMaps, type MapViews } from './LineMaps';
-import { loadFavourite, loadNotice, loadStopStates } from './lineNews';
-import { noLine, type LineState } from './LineState';
+import { noLine } from './LineState';
 import { loadLine } from './loadLine';
-import { nearestStationName } from './nearestStationName';
+import { loadNotice } from './loadNotice';
 import { VehicleWatch } from './VehicleWatch';
 
 interface LineViews extends MapViews {
@@ -35,50 +27,29 @@ interface LineViews extends MapViews {
 /** The screen draws a newly chosen station before strip and maps go there. */
 const FOCUS_PAUSE_MS = 100;
 
-type Counts = () => boolean;
-
 /** One line on view: what is known of it, and what keeps that up to date. */
-export class LineSession {
+export class LineSession extends LineOnView {
   readonly line = new Observed(noLine);
   readonly vehicles = new VehicleWatch(() => this.maps.drawVehicles());
   readonly maps: LineMaps;
-  private readonly loads = new Latest();
-  private stationLines: StationLines[] = [];
-  /** Ends when it is known whether the line is a favourite. */
-  private favourite = Promise.resolve();
-  /** Name of the station to begin with when the line loads; none where the rider's place decides. */
-  private init_cur_station_namel = '';
-  /** The line may still turn by itself, once, to find that station. */
-  private initPageReversal = true;
-  /** The direction to begin with. */
-  private opening: LineDirection;
-
+  protected readonly loadNotice = loadNotice;
   constructor(
-    private readonly ref: Partial<LineRef>,
+    ref: Partial<LineRef>,
     private readonly views: LineViews,
   ) {
-    this.opening = openingDirection(ref.lineUuid);
+    super(ref);
     this.maps = new LineMaps(views, this.line.current, this.vehicles.state.current);
   }
 
   /** Begins, or begins again, with the direction and the station that the screen was opened with. */
   init = async (): Promise<void> => {
-    this.init_cur_station_namel = this.ref.cur_station_name ?? '';
     void this.vehicles.loadKinds();
-    await this.load(this.opening);
+    await this.begin();
   };
 
   close = (): void => {
     this.loads.close();
     this.vehicles.close();
-  };
-
-  /** Shows the other direction, as soon as it is there. */
-  reverse = async (): Promise<void> => {
-    this.initPageReversal = false;
-    this.maps.isOnceLoad = true;
-    this.line.set({ buttonIsOK: false });
-    await this.load(otherDirection(this.line.current().lineDirection));
   };
 
   tapStation = (station: StationInfo): void => {
@@ -101,14 +72,6 @@ export class LineSession {
     else void (lineDetail ? this.load(lineDirection) : this.init());
   };
 
-  toggleFavourite = async (): Promise<void> => {
-    await this.favourite;
-    const { lineDetail, findIsCollection } = this.line.current();
-    if (!lineDetail) return;
-    const line = { ...lineDetail, lineUuid: this.lineUuid() };
-    this.line.set({ findIsCollection: await toggleFavourite(line, findIsCollection) });
-  };
-
   scrollToFocus = async (): Promise<void> => {
     await pause(FOCUS_PAUSE_MS);
     const { stationList, stationInfo } = this.line.current();
@@ -116,36 +79,31 @@ export class LineSession {
     this.views.strip.current?.showStation(index);
   };
 
-  private lineUuid(): string {
-    const { lineDetail, lineDirection } = this.line.current();
-    return inDirection(lineDetail?.lineUuid ?? '', lineDirection);
+  protected override turn(): Promise<void> {
+    this.maps.isOnceLoad = true;
+    return super.turn();
   }
 
-  private async load(direction: LineDirection): Promise<void> {
+  protected async load(direction: LineDirection): Promise<void> {
     const counts = this.loads.begin();
     const { isOnceLoad } = this.maps;
     this.line.set({ hasFailed: false });
     const line = await loadLine(this.ref, direction, counts);
-    const oneWayLines = (await store.get('lineSingleDir')) ?? [];
+    const canReversing = await hasWayBack(line);
     if (!counts()) return;
-    if (!line) return this.stay(counts);
+    if (!line) {
+      this.line.set({ hasFailed: !this.line.current().lineDetail });
+      return this.stay(counts);
+    }
 
-    const isOneWay = oneWayLines.some(({ lineName }) => sameCode(lineName, line.s2eNum));
-    this.show(line, direction, !isOneWay);
+    this.show(line, direction, canReversing);
     const needsPath = isOnceLoad || this.line.current().linePoint.length === 0;
     // Side by side: the rider waits for the first arrivals.
     const [hasPath] = await Promise.all([
       !needsPath || this.loadPath(counts),
-      this.loadTransfers(counts),
+      this.loadTransfers(counts, this.lineUuid()),
     ]);
     if (hasPath && counts()) await this.chooseFocus(counts);
-  }
-
-  /** No line came: the one on view stays, and gets a station if it has none yet. */
-  private async stay(counts: Counts): Promise<void> {
-    const { lineDetail, stationInfo } = this.line.current();
-    this.line.set({ buttonIsOK: !!lineDetail, hasFailed: !lineDetail });
-    if (lineDetail && !stationInfo) await this.settle(counts);
   }
 
   private show(line: LineDetail, lineDirection: LineDirection, canReversing: boolean): void {
@@ -174,59 +132,7 @@ export class LineSession {
     return !!answer;
   }
 
-  /** The lines that serve each station. */
-  private async loadTransfers(counts: Counts): Promise<void> {
-    const { stationList } = this.line.current();
-    const chzhids = stationList.flatMap(({ statZhpid }) => statZhpid || []).join();
-    const asked = { chzhids, statUuid: this.lineUuid() };
-    const { retList } = await dataOr(getNearTransitionInfo(asked), {});
-    if (!retList || !counts()) return;
-    this.stationLines = retList;
-    this.line.set({ stationList: withTransfers(stationList, retList) });
-  }
-
-  private async chooseFocus(counts: Counts): Promise<void> {
-    const wanted = this.init_cur_station_namel;
-    const station = wanted ? this.findStation(wanted) : undefined;
-    const canTurn = this.initPageReversal && this.line.current().canReversing;
-    if (station || !wanted || !canTurn) return this.settle(counts, station);
-    // A return to the app begins where the station is.
-    this.opening = otherDirection(this.opening);
-    return this.reverse();
-  }
-
-  /** This direction it is: asks what is new about it, and goes to the rider's station. */
-  private async settle(counts: Counts, station?: StationInfo): Promise<void> {
-    const take = async (loading: Promise<Partial<LineState>>) => {
-      const change = await loading;
-      if (counts()) this.line.set(change);
-    };
-    void take(loadNotice(this.lineUuid()));
-    void take(loadStopStates(this.lineUuid()));
-    this.favourite = take(loadFavourite(this.lineUuid()));
-    await (station ? this.focus(station) : this.focusNearest(counts));
-  }
-
-  private async focusNearest(counts: Counts): Promise<void> {
-    const name = await nearestStationName(this.lineUuid());
-    if (!counts()) return;
-    const station = name && this.findStation(name);
-    if (name && !station) toastUtil.message('此方向不经过您所在站点～');
-    await this.focus(station || this.line.current().stationList[0]);
-  }
-
-  /** By name; by the id that the screen was opened with until the rider taps a station. */
-  private findStation(name: string): StationInfo | undefined {
-    const { stationList } = this.line.current();
-    const { cur_station_name = '', cur_station_stationZhpid: id } = this.ref;
-    const isUntouched = this.init_cur_station_namel === cur_station_name;
-    return (
-      stationList.find(({ statName }) => statName === name) ??
-      stationList.find(({ statZhpid }) => isUntouched && sameCode(statZhpid, id))
-    );
-  }
-
-  private async focus(station: StationInfo | undefined): Promise<void> {
+  protected async focus(station: StationInfo | undefined): Promise<void> {
     if (!station) {
       this.line.set({ hasFailed: true });
       return this.vehicles.forget();

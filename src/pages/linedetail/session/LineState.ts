@@ -1,15 +1,7 @@
-import type {
-  BusInfo,
-  CollectionItem,
-  LineDetail,
-  LinePoint,
-  RoadSections,
-  StationInfo,
-  StationStopState,
-} from '@/api/lineRecords';
+import type { BusInfo, LinePoint, RoadSections, StationInfo } from '@/api/lineRecords';
 import type { Numeric } from '@/api/numeric';
 import { EMPTY_LINE_CROWDING, type LineCrowding } from '@/transit/crowding/crowding';
-import type { LineDirection } from '@/transit/records/lineUuid';
+import { noShownLine, type ShownLine } from '@/transit/lineView/ShownLine';
 import type { VehicleLook } from '@/transit/records/vehicles';
 
 export type LineVehicle = BusInfo & VehicleLook;
@@ -31,26 +23,10 @@ export interface VehicleState {
 }
 
 /** What is known of the line itself. */
-export interface LineState {
-  /** The direction on view. */
-  lineDirection: LineDirection;
-  /** Missing until the first load. */
-  lineDetail?: LineDetail;
-  /** The line's stations with what else serves them. */
-  stationList: StationInfo[];
+export interface LineState extends ShownLine {
   linePoint: LinePoint[];
-  /** The focus station: the one whose arrivals show. */
-  stationInfo?: StationInfo;
   /** Where the rider gets off. */
   offStation?: StationInfo;
-  /** A line is there, and no other direction of it is under way. */
-  buttonIsOK: boolean;
-  canReversing: boolean;
-  /** The newest notice. */
-  lineMsg: string;
-  lineAllHasStop: StationStopState[];
-  /** What makes the line a favourite of the rider. */
-  findIsCollection?: CollectionItem;
   /** The last load has ended without a station. */
   hasFailed: boolean;
 }
@@ -65,13 +41,4 @@ export const noVehicles: VehicleState = {
   hasFailed: false,
 };
 
-export const noLine: LineState = {
-  lineDirection: '0',
-  stationList: [],
-  linePoint: [],
-  buttonIsOK: false,
-  canReversing: true,
-  lineMsg: '',
-  lineAllHasStop: [],
-  hasFailed: false,
-};
+export const noLine: LineState = { ...noShownLine, linePoint: [], hasFailed: false };

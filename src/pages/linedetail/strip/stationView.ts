@@ -3,7 +3,7 @@ import { sameCode } from '@/api/numeric';
 
 import type { LineState, VehicleState } from '../session/LineState';
 
-import { isClosed } from './isClosed';
+import { isClosed } from '@/transit/records/isClosed';
 import { stripVehicles, type StationVehicles } from './stripVehicles';
 
 /** Everything that a station of the strip shows. */

@@ -9,7 +9,7 @@ import { s } from '@/utils/scaleSize';
 
 import type { SearchType, TripEndpoint } from '../records';
 import type { SearchRoutes } from '../routes';
-import { SearchFrame } from '../SearchFrame';
+import { SearchFrame } from '@/components/SearchFrame';
 
 import { kindTitles } from './describe';
 import { FoundList } from './FoundList';

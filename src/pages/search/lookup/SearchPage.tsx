@@ -3,7 +3,7 @@ import { useDeferredValue } from 'react';
 import type { ScreenProps } from '@/app/navigation/routeTable';
 
 import type { Trip } from '../routes';
-import { SearchFrame } from '../SearchFrame';
+import { SearchFrame } from '@/components/SearchFrame';
 
 import { SearchContent } from './SearchContent';
 import { useSearch } from './useSearch';

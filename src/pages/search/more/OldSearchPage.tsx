@@ -9,10 +9,10 @@ import { useDiscounts } from '@/transit/badges/useDiscounts';
 import { s } from '@/utils/scaleSize';
 
 import type { SearchRoutes } from '../routes';
-import { SearchFrame } from '../SearchFrame';
+import { SearchFrame } from '@/components/SearchFrame';
 
 import { ExpandableGroup } from './ExpandableGroup';
-import { FoundEntry } from './FoundEntry';
+import { FoundEntry } from '@/transit/lines/FoundEntry';
 import { useOldSearch } from './useOldSearch';
 
 const openLoggedIn = (target: Target) => LoginCheck(() => routerHelper.navigate(target));

@@ -3,7 +3,7 @@ import { imgs } from '@/assets/imgs';
 import { ListGroup } from '@/components/ListGroup';
 import { ListPage } from '@/components/ListPage';
 
-import { FoundEntry } from './FoundEntry';
+import { FoundEntry } from '@/transit/lines/FoundEntry';
 
 /** Where a rider chooses a route to compare with. */
 export const RouteAddComparisonPage = () => (

@@ -3,7 +3,7 @@ import type { ViewStyle } from 'react-native';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
-/** The panels of the line's sheet. */
+/** The panels of a line's screen. */
 export const card: ViewStyle = {
   marginHorizontal: s(12),
   marginTop: s(10),

@@ -7,8 +7,9 @@ import type { LineState as LineBadge } from '@/components/getLineState';
 import { LineTag } from '@/components/LineTag';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
-import { LineEnds } from '@/transit/lines/LineEnds';
 import { s } from '@/utils/scaleSize';
+
+import { LineEnds } from '../lines/LineEnds';
 
 interface Props {
   /** The line's number, which is known before the rest. */
@@ -16,14 +17,17 @@ interface Props {
   line?: LineDetail;
   badge?: LineBadge | null;
   isFavourite: boolean;
+  /** What a blind rider hears in place of the names of the ends. */
+  spokenEnds?: string;
   onToggleFavourite: () => void | Promise<void>;
   onReverse: () => void | Promise<void>;
-  onRemind: () => void | Promise<void>;
+  /** Without it there is no such button. */
+  onRemind?: () => void | Promise<void>;
   onOpenInfo: () => void | Promise<void>;
 }
 
 /** Which line it is, where and when it goes, and what the rider can do with it. */
-export function LineSummary({ number, line, badge, isFavourite, ...on }: Props) {
+export function LineSummary({ number, line, badge, isFavourite, spokenEnds, ...on }: Props) {
   const { routedetail } = imgs;
   return (
     <View style={styles.box}>
@@ -43,9 +47,9 @@ export function LineSummary({ number, line, badge, isFavourite, ...on }: Props) 
           onPress={on.onToggleFavourite}
         />
         <Action picture={routedetail.huanwei} label="换向" onPress={on.onReverse} />
-        <Action picture={routedetail.tip} label="提醒" onPress={on.onRemind} />
+        {on.onRemind && <Action picture={routedetail.tip} label="提醒" onPress={on.onRemind} />}
       </View>
-      <LineEnds line={line} />
+      <LineEnds line={line} spoken={spokenEnds} />
       <Info line={line} onPress={on.onOpenInfo} />
     </View>
   );

@@ -3,8 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import type { MetroTransfer } from '@/api/lineRecords';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
-import { findDt } from '@/transit/lines/findDt';
 import { s } from '@/utils/scaleSize';
+
+import { findDt } from '../lines/findDt';
 
 import { card } from './card';
 
@@ -15,7 +16,7 @@ export function MetroTransfers({ metros = [] }: { metros?: MetroTransfer[] }) {
     <View style={[card, styles.row]}>
       <Text style={styles.title}>地铁换乘:</Text>
       {metros.map(({ lineNum }) => {
-        const { name, bgColor, color } = findDt(lineNum);
+        const { name, bgColor, color } = findDt(lineNum ?? '');
         return (
           <Text key={lineNum} style={[styles.metro, { backgroundColor: bgColor, color }]}>
             {name}

@@ -1,20 +1,16 @@
 import { answerOf } from '@/api/endpoint';
 import { SUCCESS } from '@/api/envelope';
-import { getLineSiteState, getNewLineMessage } from '@/api/lineData';
+import { getLineSiteState } from '@/api/lineData';
 import { getCollection } from '@/api/universal';
 import { isUserLogin } from '@/app/session';
-import { findFavourite } from '@/transit/favourites/favourites';
-import { directionOf } from '@/transit/records/lineUuid';
 
-import type { LineState } from './LineState';
+import { findFavourite } from '../favourites/favourites';
+import { directionOf } from '../records/lineUuid';
+
+import type { ShownLine } from './ShownLine';
 
 /** A part of what is known of a line, as the server tells it; nothing where it does not tell. */
-type Loader = (lineUuid: string) => Promise<Partial<LineState>>;
-
-export const loadNotice: Loader = async (lineUuid) => {
-  const answer = await answerOf(getNewLineMessage({ lineId: lineUuid }));
-  return answer ? { lineMsg: answer.data?.content ?? '' } : {};
-};
+export type Loader = (lineUuid: string) => Promise<Partial<ShownLine>>;
 
 export const loadStopStates: Loader = async (lineUuid) => {
   const asked = { lineId: lineUuid, upDownType: directionOf(lineUuid) };

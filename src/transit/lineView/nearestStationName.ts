@@ -1,11 +1,17 @@
 import { dataOr } from '@/api/endpoint';
 import { getNearLineByQuery } from '@/api/lineData';
 import { store } from '@/app/store';
-import { directionOf, lineIdOf } from '@/transit/records/lineUuid';
+
+import { directionOf, lineIdOf } from '../records/lineUuid';
+
+import type { AskedLine } from './ShownLine';
 
 /** The station of the line that is nearest to the rider; nothing where none is near. */
-export async function nearestStationName(lineUuid: string): Promise<string | undefined> {
-  const position = await store.get('myCoords');
+export async function nearestStationName(
+  lineUuid: string,
+  { latitude, longitude }: AskedLine,
+): Promise<string | undefined> {
+  const position = latitude && longitude ? { latitude, longitude } : await store.get('myCoords');
   if (!position) return undefined;
   const asked = {
     line_id: lineIdOf(lineUuid),

@@ -1,12 +1,15 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 
-import { MyHeader } from '@/components/MyHeader';
-import { SearchBox } from '@/components/SearchBox';
-import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
+import { MyHeader } from './MyHeader';
+import { SearchBox } from './SearchBox';
+import { colors } from './theme';
+
 interface Props extends Omit<ComponentProps<typeof SearchBox>, 'label' | 'value'> {
+  /** What it searches, where that is not everything. */
+  label?: string;
   text: string;
   children: ReactNode;
 }

@@ -8,15 +8,16 @@ import { Button } from '@/components/Button';
 import { ShadowCard } from '@/components/ShadowCard';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
-import { nameOf } from '@/transit/favourites/nameOf';
 import { s } from '@/utils/scaleSize';
+
+import { nameOf } from './nameOf';
 
 async function openLine({ lineUuid }: CollectionItem): Promise<void> {
   if (await isUserLogin()) routerHelper.navigate({ name: 'RouteDetailPage', params: { lineUuid } });
   else routerHelper.navigate('LoginPage');
 }
 
-/** The home tab's cards of favourite lines. */
+/** The home tabs' cards of favourite lines. */
 export const CollectionList = ({ collectionList }: { collectionList: CollectionItem[] }) => (
   <View style={styles.list}>
     {collectionList.map((favourite) => (

@@ -6,8 +6,9 @@ import { discount } from '@/components/getLineState';
 import { LineTag } from '@/components/LineTag';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
-import { LineEnds } from '@/transit/lines/LineEnds';
 import { s } from '@/utils/scaleSize';
+
+import { LineEnds } from './LineEnds';
 
 interface Props {
   icon: ImageSourcePropType;

@@ -1,0 +1,138 @@
+import { dataOr } from '@/api/endpoint';
+import { getNearTransitionInfo } from '@/api/lineData';
+import type { StationInfo, StationLines } from '@/api/lineRecords';
+import { sameCode } from '@/api/numeric';
+import { toastUtil } from '@/components/overlay/toast';
+import { Latest } from '@/utils/latest';
+
+import { toggleFavourite } from '../favourites/favourites';
+import {
+  inDirection,
+  openingDirection,
+  otherDirection,
+  type LineDirection,
+} from '../records/lineUuid';
+import { withTransfers } from '../records/stations';
+
+import { loadFavourite, loadStopStates, type Loader } from './lineNews';
+import { nearestStationName } from './nearestStationName';
+import type { AskedLine, ShownLine } from './ShownLine';
+
+/** Whether the answers of a load are still wanted. */
+export type Counts = () => boolean;
+
+/**
+ * Chooses the direction of a line on view and the rider's station on it. Each screen adds how it
+ * loads the line, and what it does at that station.
+ */
+export abstract class LineOnView {
+  abstract readonly line: { current: () => ShownLine; set(change: Partial<ShownLine>): void };
+  protected abstract readonly loadNotice: Loader;
+  protected readonly loads = new Latest();
+  /** What serves the stations, as far as it was told. */
+  protected stationLines: StationLines[] = [];
+  /** Name of the station to begin with when the line loads; none where the rider's place decides. */
+  protected init_cur_station_namel = '';
+  /** The line may still turn by itself, once, to find that station. */
+  private initPageReversal = true;
+  /** The direction to begin with. */
+  private opening: LineDirection;
+  /** Ends when it is known whether the line is a favourite. */
+  private favourite = Promise.resolve();
+
+  constructor(protected readonly ref: AskedLine) {
+    this.opening = openingDirection(ref.lineUuid);
+  }
+
+  /** Shows the other direction, as soon as it is there. */
+  reverse = (): Promise<void> => this.turn();
+
+  toggleFavourite = async (): Promise<void> => {
+    await this.favourite;
+    const { lineDetail, findIsCollection } = this.line.current();
+    if (!lineDetail) return;
+    const line = { ...lineDetail, lineUuid: this.lineUuid() };
+    this.line.set({ findIsCollection: await toggleFavourite(line, findIsCollection) });
+  };
+
+  /** Shows the direction and ends in `chooseFocus`; where it can't be had, in `stay`. */
+  protected abstract load(direction: LineDirection): Promise<void>;
+
+  /** Makes it the rider's station. There is none on a line without stations. */
+  protected abstract focus(station: StationInfo | undefined): Promise<void>;
+
+  /** Goes to the direction and the station that the screen was opened with. */
+  protected begin(): Promise<void> {
+    this.init_cur_station_namel = this.ref.cur_station_name ?? '';
+    return this.load(this.opening);
+  }
+
+  protected turn(): Promise<void> {
+    this.initPageReversal = false;
+    this.line.set({ buttonIsOK: false });
+    return this.load(otherDirection(this.line.current().lineDirection));
+  }
+
+  protected lineUuid(): string {
+    const { lineDetail, lineDirection } = this.line.current();
+    return inDirection(lineDetail?.lineUuid ?? '', lineDirection);
+  }
+
+  /** No line came: the one on view stays, and gets a station if it has none yet. */
+  protected async stay(counts: Counts): Promise<void> {
+    const { lineDetail, stationInfo } = this.line.current();
+    this.line.set({ buttonIsOK: !!lineDetail });
+    if (lineDetail && !stationInfo) await this.settle(counts);
+  }
+
+  /** The lines that serve each station. */
+  protected async loadTransfers(counts: Counts, statUuid?: string): Promise<void> {
+    const { stationList } = this.line.current();
+    const chzhids = stationList.flatMap(({ statZhpid }) => statZhpid || []).join();
+    const { retList } = await dataOr(getNearTransitionInfo({ chzhids, statUuid }), {});
+    if (!retList || !counts()) return;
+    this.stationLines = retList;
+    this.line.set({ stationList: withTransfers(stationList, retList) });
+  }
+
+  protected async chooseFocus(counts: Counts): Promise<void> {
+    const wanted = this.init_cur_station_namel;
+    const station = wanted ? this.findStation(wanted) : undefined;
+    const canTurn = this.initPageReversal && this.line.current().canReversing;
+    if (station || !wanted || !canTurn) return this.settle(counts, station);
+    // A return to the app begins where the station is.
+    this.opening = otherDirection(this.opening);
+    return this.turn();
+  }
+
+  /** This direction it is: asks what is new about it, and goes to the rider's station. */
+  private async settle(counts: Counts, station?: StationInfo): Promise<void> {
+    const take = async (load: Loader) => {
+      const change = await load(this.lineUuid());
+      if (counts()) this.line.set(change);
+    };
+    void take(this.loadNotice);
+    void take(loadStopStates);
+    this.favourite = take(loadFavourite);
+    await (station ? this.focus(station) : this.focusNearest(counts));
+  }
+
+  private async focusNearest(counts: Counts): Promise<void> {
+    const name = await nearestStationName(this.lineUuid(), this.ref);
+    if (!counts()) return;
+    const station = name && this.findStation(name);
+    if (name && !station) toastUtil.message('此方向不经过您所在站点～');
+    await this.focus(station || this.line.current().stationList[0]);
+  }
+
+  /** By name; by the id that the screen was opened with until the rider taps a station. */
+  private findStation(name: string): StationInfo | undefined {
+    const { stationList } = this.line.current();
+    const { cur_station_name = '', cur_station_stationZhpid: id } = this.ref;
+    const isUntouched = this.init_cur_station_namel === cur_station_name;
+    return (
+      stationList.find(({ statName }) => statName === name) ??
+      stationList.find(({ statZhpid }) => isUntouched && sameCode(statZhpid, id))
+    );
+  }
+}

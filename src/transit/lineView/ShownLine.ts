@@ -1,0 +1,46 @@
+import type { CollectionItem, LineDetail, StationInfo, StationStopState } from '@/api/lineRecords';
+import type { Numeric } from '@/api/numeric';
+
+import type { LineDirection } from '../records/lineUuid';
+
+/** What a line's screen is opened with. */
+export interface AskedLine {
+  lineUuid?: string;
+  /** The line's number, as riders know it. */
+  lineNum?: string;
+  /** The station to begin with. */
+  cur_station_name?: string;
+  cur_station_stationZhpid?: Numeric;
+  /** Where the rider is, in place of the stored position. */
+  latitude?: number;
+  longitude?: number;
+}
+
+/** What every screen of a line knows of it. */
+export interface ShownLine {
+  /** The direction on view. */
+  lineDirection: LineDirection;
+  /** Missing until the first load. */
+  lineDetail?: LineDetail;
+  /** The line's stations with what else serves them. */
+  stationList: StationInfo[];
+  /** The focus station: where the rider gets on. */
+  stationInfo?: StationInfo;
+  /** A line is there, and no other direction of it is under way. */
+  buttonIsOK: boolean;
+  canReversing: boolean;
+  /** The newest notice. */
+  lineMsg: string;
+  lineAllHasStop: StationStopState[];
+  /** What makes the line a favourite of the rider. */
+  findIsCollection?: CollectionItem;
+}
+
+export const noShownLine: ShownLine = {
+  lineDirection: '0',
+  stationList: [],
+  buttonIsOK: false,
+  canReversing: true,
+  lineMsg: '',
+  lineAllHasStop: [],
+};
