@@ -1,5 +1,7 @@
 import type { Numeric } from '@/api/numeric';
 
+import type { Failed } from '../tellSdkFailure';
+
 /**
  * `status` "0" is success. "40003": the district session has expired; the caller fetches a new one,
  * hands it over with `setUserInfo` and asks again.
@@ -55,7 +57,7 @@ export const sdkSettings = { channel: 'GJ', version: '1.0.0' };
 
 /**
  * The district bus card's SDK, the same on both kinds of phone. On Android every answer reaches
- * `done`. On iOS failures without a status of their own are shown, and `done` is not called.
+ * `done`. On iOS failures without a status of their own are shown, and `failed` is called in its place.
  */
 export interface DistrictCardSdk {
   /** Runs once, before any other operation. */
@@ -64,13 +66,13 @@ export interface DistrictCardSdk {
   setUserInfo(token: string, done: (answer: 'success') => void): void;
   clearUserInfo(): void;
 
-  getSignPayInfo(done: Done<DistrictList>): void;
+  getSignPayInfo(done: Done<DistrictList>, failed?: Failed): void;
   setPayChannel(channel: string, done: Done): void;
   /** Alipay is the channel "Z001". */
-  SignPayChannel(channel: string, done: Done): void;
-  unSignPayChannel(channel: string, done: Done): void;
+  SignPayChannel(channel: string, done: Done, failed?: Failed): void;
+  unSignPayChannel(channel: string, done: Done, failed?: Failed): void;
 
   getQRBitmap(done: Done<DistrictCode>): void;
-  getByBusData(page: string, size: string, done: Done<DistrictList>): void;
-  tripPay(travelId: string, done: Done): void;
+  getByBusData(page: string, size: string, done: Done<DistrictList>, failed?: Failed): void;
+  tripPay(travelId: string, done: Done, failed?: Failed): void;
 }

@@ -3,7 +3,7 @@ import { settings } from '@/app/settings/settings';
 import { store } from '@/app/store';
 import { toastUtil } from '@/components/overlay/toast';
 
-import { tellSdkFailure } from '../tellSdkFailure';
+import { tellThen, type Failed } from '../tellSdkFailure';
 
 import { sdkSettings, type DistrictCardSdk, type Done } from './DistrictCardSdk';
 
@@ -43,14 +43,17 @@ const NO_CODE = 'myString';
 const expired = { '40003': '40003' };
 const codeRefusals = { ...expired, '40008': '1', '9877': '9877' };
 
-const tell: Failure = ({ errorText }) => tellSdkFailure(errorText);
+const tell =
+  (failed?: Failed): Failure =>
+  ({ errorText }) =>
+    tellThen(failed)(errorText);
 
 const answerOrTell =
-  (done: Done, statuses: Record<string, string>): Failure =>
+  (done: Done, statuses: Record<string, string>, failed?: Failed): Failure =>
   (failure) => {
     const status = statuses[String(failure.errorCode)];
     if (status) done({ status });
-    else tell(failure);
+    else tell(failed)(failure);
   };
 
 const bare = (done: Done) => () => done({ status: SUCCESS });
@@ -75,15 +78,17 @@ export const districtCardIos = (sdk: XiwanBusManager): DistrictCardSdk => ({
 
   clearUserInfo: () => sdk.clearUserInfo(),
 
-  getSignPayInfo: (done) =>
+  getSignPayInfo: (done, failed) =>
     sdk.getSignPayInfo(
       (channels) => done({ status: SUCCESS, list: JSON.stringify(channels ?? []) }),
-      answerOrTell(done, expired),
+      answerOrTell(done, expired, failed),
     ),
 
-  setPayChannel: (channel, done) => sdk.setDefaultPayChannell(channel, bare(done), tell),
-  SignPayChannel: (channel, done) => sdk.signAgreementWithpwId(channel, bare(done), tell),
-  unSignPayChannel: (channel, done) => sdk.unSignPayChannel(channel, bare(done), tell),
+  setPayChannel: (channel, done) => sdk.setDefaultPayChannell(channel, bare(done), tell()),
+  SignPayChannel: (channel, done, failed) =>
+    sdk.signAgreementWithpwId(channel, bare(done), tell(failed)),
+  unSignPayChannel: (channel, done, failed) =>
+    sdk.unSignPayChannel(channel, bare(done), tell(failed)),
 
   getQRBitmap: (done) =>
     sdk.getQrCode(
@@ -94,13 +99,14 @@ export const districtCardIos = (sdk: XiwanBusManager): DistrictCardSdk => ({
       answerOrTell(done, codeRefusals),
     ),
 
-  getByBusData: (page, size, done) =>
+  getByBusData: (page, size, done, failed) =>
     sdk.getTripRecordListWithPageNum(
       page,
       size,
       (rides) => done({ status: SUCCESS, list: JSON.stringify(rides ?? []) }),
-      answerOrTell(done, expired),
+      answerOrTell(done, expired, failed),
     ),
 
-  tripPay: (travelId, done) => sdk.tripPay(travelId, bare(done), answerOrTell(done, expired)),
+  tripPay: (travelId, done, failed) =>
+    sdk.tripPay(travelId, bare(done), answerOrTell(done, expired, failed)),
 });

@@ -1,5 +1,7 @@
 import type { Numeric } from '@/api/numeric';
 
+import type { Failed } from '../tellSdkFailure';
+
 export const SUCCESS = '9000';
 
 export interface MetroAnswer<Data = unknown> {
@@ -51,7 +53,7 @@ type Done<Answer = MetroAnswer> = (answer: Answer) => void;
 
 /**
  * The metro's ride SDK, the same on both kinds of phone. It shows its failures itself, and `done`
- * then is not called, except by the operations that say so.
+ * then is not called, except by the operations that say so; `failed` is, in its place.
  */
 export interface MetroSdk {
   /** Ends the rider's session in the SDK. */
@@ -67,16 +69,25 @@ export interface MetroSdk {
   /** `data` is a PNG picture in base64. Hears of a failure too, and shows none. */
   getQrCode(done: Done<MetroAnswer<string>>): void;
 
-  getAllPayChannelList(done: Done<MetroAnswer<MetroChannel[]>>): void;
+  getAllPayChannelList(done: Done<MetroAnswer<MetroChannel[]>>, failed?: Failed): void;
   /** On iOS the default is always Alipay, whatever `pwId` says. */
-  setDefaultPayChannel(pwId: string, done: Done): void;
-  signPayChannel(payWay: string, done: Done): void;
-  unSignPayChannel(payWay: string, done: Done): void;
+  setDefaultPayChannel(pwId: string, done: Done, failed?: Failed): void;
+  signPayChannel(payWay: string, done: Done, failed?: Failed): void;
+  unSignPayChannel(payWay: string, done: Done, failed?: Failed): void;
 
   /** One page of trips; the first is 1. On Android it hears of a failure too. */
-  getTripRecordList(page: number, size: number, done: Done<MetroAnswer<MetroTrip[]>>): void;
-  getTripRecordDetail(travelId: Numeric, done: Done<MetroAnswer<Partial<MetroTripDetail>>>): void;
-  tripPay(travelId: string, done: Done): void;
+  getTripRecordList(
+    page: number,
+    size: number,
+    done: Done<MetroAnswer<MetroTrip[]>>,
+    failed?: Failed,
+  ): void;
+  getTripRecordDetail(
+    travelId: Numeric,
+    done: Done<MetroAnswer<Partial<MetroTripDetail>>>,
+    failed?: Failed,
+  ): void;
+  tripPay(travelId: string, done: Done, failed?: Failed): void;
   getInvoiceUrl(done: Done<unknown>): void;
 
   /** Android only. */

@@ -2,7 +2,7 @@ import type { Numeric } from '@/api/numeric';
 import { parseRecord } from '@/utils/parseRecord';
 
 import { onNativeEvent } from '../nativeEvents';
-import { tellSdkFailure } from '../tellSdkFailure';
+import { tellSdkFailure, type Failed } from '../tellSdkFailure';
 
 import {
   SUCCESS,
@@ -40,9 +40,12 @@ const tell = ({ s1 }: MetroAnswer) => tellSdkFailure(s1);
 
 /** Hands a success on; a failure is told to the rider. */
 const onSuccess =
-  (done: Answer, onFailure: Answer = tell): Answer =>
-  (answer) =>
-    answer.code === SUCCESS ? done(answer) : onFailure(answer);
+  (done: Answer, failed?: Failed, tellFailure: Answer = tell): Answer =>
+  (answer) => {
+    if (answer.code === SUCCESS) return done(answer);
+    tellFailure(answer);
+    failed?.();
+  };
 
 function readList<Row>(text?: string): Row[] {
   const rows = parseRecord(text);
@@ -70,14 +73,15 @@ export const metroAndroid = (sdk: CGDTMoudle): MetroSdk => ({
   openQrCodeBusiness: (done) => sdk.openQrCodeBusiness(onSuccess(done)),
   getQrCode: (done) => sdk.getQrCode(done),
 
-  getAllPayChannelList: (done) =>
+  getAllPayChannelList: (done, failed) =>
     sdk.getAllPayChannelList(
-      onSuccess(({ code, data }) => done({ code, data: readList<MetroChannel>(data) })),
+      onSuccess(({ code, data }) => done({ code, data: readList<MetroChannel>(data) }), failed),
     ),
 
-  setDefaultPayChannel: (pwId, done) => sdk.setDefaultPayChannel(pwId, onSuccess(done)),
-  signPayChannel: (payWay, done) => sdk.signPayChannel(payWay, onSuccess(done)),
-  unSignPayChannel: (payWay, done) => sdk.unSignPayChannel(payWay, onSuccess(done)),
+  setDefaultPayChannel: (pwId, done, failed) =>
+    sdk.setDefaultPayChannel(pwId, onSuccess(done, failed)),
+  signPayChannel: (payWay, done, failed) => sdk.signPayChannel(payWay, onSuccess(done, failed)),
+  unSignPayChannel: (payWay, done, failed) => sdk.unSignPayChannel(payWay, onSuccess(done, failed)),
 
   getTripRecordList: (page, size, done) =>
     sdk.getTripRecordList(page, size, (answer) => {
@@ -85,16 +89,17 @@ export const metroAndroid = (sdk: CGDTMoudle): MetroSdk => ({
       if (answer.code !== SUCCESS) tell(answer);
     }),
 
-  getTripRecordDetail: (travelId, done) =>
+  getTripRecordDetail: (travelId, done, failed) =>
     sdk.getTripRecordDetail(
       travelId,
       onSuccess(
         ({ code, data }) => done({ code, data: parseRecord(data) }),
+        failed,
         ({ s, s1 }) => tellSdkFailure(Number(s) === APP_TOO_OLD ? '请更新app' : s1),
       ),
     ),
 
-  tripPay: (travelId, done) => sdk.tripPay(travelId, onSuccess(done)),
+  tripPay: (travelId, done, failed) => sdk.tripPay(travelId, onSuccess(done, failed)),
   getInvoiceUrl: (done) => sdk.getInvoiceUrl(onSuccess(done)),
   initRideSdk: () => sdk.initRideSdk(),
 });

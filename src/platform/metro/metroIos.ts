@@ -1,7 +1,7 @@
 import type { Numeric } from '@/api/numeric';
 
 import { onNativeEvent } from '../nativeEvents';
-import { tellSdkFailure } from '../tellSdkFailure';
+import { tellSdkFailure, tellThen } from '../tellSdkFailure';
 
 import {
   SUCCESS,
@@ -75,31 +75,34 @@ export const metroIos = (sdk: CGMetroManager): MetroSdk => ({
       () => done({ code: '0107' }),
     ),
 
-  getAllPayChannelList: (done) =>
+  getAllPayChannelList: (done, failed) =>
     sdk.getAllPayChannelListWithSuccessCallBack(
       (channels) => done({ code: SUCCESS, data: (channels ?? []).slice(0, 1) }),
-      tellSdkFailure,
+      tellThen(failed),
     ),
 
-  setDefaultPayChannel: (_, done) => sdk.setDefaultPayWay(ALIPAY, bare(done), tellSdkFailure),
-  signPayChannel: (payWay, done) => sdk.SignAgreementWithPayWay(payWay, bare(done), tellSdkFailure),
-  unSignPayChannel: (payWay, done) =>
-    sdk.unSignPayChannel(String(payWay), bare(done), tellSdkFailure),
+  setDefaultPayChannel: (_, done, failed) =>
+    sdk.setDefaultPayWay(ALIPAY, bare(done), tellThen(failed)),
+  signPayChannel: (payWay, done, failed) =>
+    sdk.SignAgreementWithPayWay(payWay, bare(done), tellThen(failed)),
+  unSignPayChannel: (payWay, done, failed) =>
+    sdk.unSignPayChannel(String(payWay), bare(done), tellThen(failed)),
 
-  getTripRecordList: (page, size, done) =>
+  getTripRecordList: (page, size, done, failed) =>
     sdk.getTripRecordList(
       page,
       size,
       (trips) => done({ code: SUCCESS, data: trips ?? [] }),
-      tellSdkFailure,
+      tellThen(failed),
     ),
-  getTripRecordDetail: (travelId, done) =>
+  getTripRecordDetail: (travelId, done, failed) =>
     sdk.getTripRecordDetail(
       String(travelId),
       (data) => done({ code: SUCCESS, data }),
-      tellSdkFailure,
+      tellThen(failed),
     ),
-  tripPay: (travelId, done) => sdk.tripPayWithTravelid(travelId, bare(done), tellSdkFailure),
+  tripPay: (travelId, done, failed) =>
+    sdk.tripPayWithTravelid(travelId, bare(done), tellThen(failed)),
   getInvoiceUrl: (done) => sdk.getInvoiceUrl(done, tellSdkFailure),
   initRideSdk: () => {},
 });

@@ -1,7 +1,7 @@
 import type { PayNativeMoudle as Module } from '../StartHelper';
 
 import type { StandIn } from './modules';
-import { payOrder } from './payOrder';
+import { payOrder, signAgreement } from './payOrder';
 import { vendorPage } from './vendorPage';
 
 const cancelled = { resultStatus: '6001' };
@@ -11,11 +11,11 @@ export const PayNativeMoudle: StandIn<Module> = {
   openPay: (order: string) =>
     payOrder('支付宝', order, { paid: { resultStatus: '9000' }, cancelled, failed }),
 
-  openAuthScheme: () =>
-    vendorPage('支付宝', '开通免密支付', {
-      签约成功: { i: 9000 },
-      取消: { i: 6001 },
-      失败: { i: 4000 },
+  openAuthScheme: (agreement: string) =>
+    signAgreement('支付宝', agreement, {
+      signed: { i: 9000 },
+      cancelled: { i: 6001 },
+      failed: { i: 4000 },
     }),
 
   authV2: () =>

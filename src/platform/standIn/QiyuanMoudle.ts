@@ -6,6 +6,7 @@ import { qiyuanAccount } from './qiyuanAccount';
 export const QiyuanMoudle: StandIn<Module> = {
   getPayChannel: qiyuanAccount.channels,
   paySign: qiyuanAccount.contract,
+  payRelease: qiyuanAccount.release,
   openQrCode: qiyuanAccount.card,
   getSelfOnlineQrCode: qiyuanAccount.code,
 };

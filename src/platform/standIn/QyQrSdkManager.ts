@@ -6,7 +6,10 @@ import { qiyuanAccount } from './qiyuanAccount';
 export const QyQrSdkManager: StandIn<Module> = {
   GetPayChannel: qiyuanAccount.channels,
   codePaySignWithChannelId: qiyuanAccount.contract,
-  payChannelReleseWithChannelId: () => 'sucess',
+  payChannelReleseWithChannelId() {
+    qiyuanAccount.release();
+    return 'sucess';
+  },
   openQrcodeWithkIssureCode: qiyuanAccount.card,
   getOnlineQrCodeWithIssureCode: qiyuanAccount.code,
 };

@@ -1,9 +1,8 @@
 import type { WXPayManager as Module } from '../wechat/wechatIos';
 
 import type { StandIn } from './modules';
-import { payOrder } from './payOrder';
+import { payOrder, signAgreement } from './payOrder';
 import { phone } from './phone';
-import { vendorPage } from './vendorPage';
 
 export const WXPayManager: StandIn<Module> = {
   async sendWechatPayReq(_partnerId: string, prepayId: string) {
@@ -13,9 +12,9 @@ export const WXPayManager: StandIn<Module> = {
     return result;
   },
 
-  async sendWechatReq() {
-    const outcomes = { 签约成功: '9000', 取消: '-2', 失败: '-1' };
-    const result = await vendorPage('微信支付', '开通免密支付', outcomes);
+  async sendWechatReq(agreement: string) {
+    const outcomes = { signed: '9000', cancelled: '-2', failed: '-1' };
+    const result = await signAgreement('微信支付', agreement, outcomes);
     phone.emit('WXPayManager', 'returnRNData', result);
   },
 };

@@ -2,8 +2,7 @@ import type { WechatMoudle as Module } from '../wechat/wechatAndroid';
 import type { WechatPayOrder } from '../wechat/WechatSdk';
 
 import type { StandIn } from './modules';
-import { payOrder } from './payOrder';
-import { vendorPage } from './vendorPage';
+import { payOrder, signAgreement } from './payOrder';
 
 export const WechatMoudle: StandIn<Module> = {
   isSupported: () => true,
@@ -15,10 +14,10 @@ export const WechatMoudle: StandIn<Module> = {
       failed: { errCode: -1 },
     }),
 
-  onSigned: () =>
-    vendorPage('微信支付', '开通免密支付', {
-      签约成功: { code: '9000' },
-      取消: { code: '-2', errStr: '用户取消' },
-      失败: { code: '-1', errStr: '签约失败' },
+  onSigned: (agreement: string) =>
+    signAgreement('微信支付', agreement, {
+      signed: { code: '9000' },
+      cancelled: { code: '-2', errStr: '用户取消' },
+      failed: { code: '-1', errStr: '签约失败' },
     }),
 };

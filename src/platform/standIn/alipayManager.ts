@@ -1,7 +1,7 @@
 import type { IosAlipay } from '../StartHelper';
 
 import type { StandIn } from './modules';
-import { payOrder } from './payOrder';
+import { payOrder, signAgreement } from './payOrder';
 import { phone } from './phone';
 import { vendorPage } from './vendorPage';
 
@@ -18,11 +18,11 @@ export const alipayManager: StandIn<IosAlipay> = {
     phone.emit('alipayManager', 'alipayEvent', JSON.stringify(outcome));
   },
 
-  doDeduct: () =>
-    vendorPage('支付宝', '开通免密支付', {
-      签约成功: signing('Success'),
-      取消: signing('Cancelled'),
-      失败: signing('Failed'),
+  doDeduct: (agreement: string) =>
+    signAgreement('支付宝', agreement, {
+      signed: signing('Success'),
+      cancelled: signing('Cancelled'),
+      failed: signing('Failed'),
     }),
 
   demoAuth: () =>

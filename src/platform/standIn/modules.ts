@@ -2,6 +2,7 @@ import { AdvertModule } from './AdvertModule';
 import { alipayManager } from './alipayManager';
 import { CGDTMoudle } from './CGDTMoudle';
 import { CGMetroManager } from './CGMetroManager';
+import { DypayManager, DyPayMoudle } from './douyinModules';
 import { GetuiModule } from './GetuiModule';
 import { HotUpdateModule } from './HotUpdateModule';
 import { InBackTimer } from './InBackTimer';
@@ -31,6 +32,8 @@ export const standInModules: Record<string, StandIn> = {
   BaiduTtsModule,
   CGDTMoudle,
   CGMetroManager,
+  DypayManager,
+  DyPayMoudle,
   GetuiModule,
   HotUpdateModule,
   InBackTimer,

@@ -1,8 +1,9 @@
 import { settings } from '@/app/settings/settings';
 
-import { vendorPage } from './vendorPage';
+import { qiyuanAccount } from './qiyuanAccount';
+import { pageOutside } from './vendorPage';
 
-/** The gateway hears of a payment from the vendor, not from the app. */
+/** The gateway hears of a payment or a signing from the vendor, not from the app. */
 async function reportPaid(order: string): Promise<boolean> {
   try {
     const answer = await fetch(`${settings.gateway}/standin/paid`, {
@@ -23,6 +24,23 @@ export async function payOrder<Answer>(
   answers: { paid: Answer; cancelled: Answer; failed: Answer },
 ): Promise<Answer> {
   const { paid, cancelled, failed } = answers;
-  const answer = await vendorPage(vendor, order, { 支付成功: paid, 取消: cancelled, 失败: failed });
+  const answer = await pageOutside(vendor, order, {
+    支付成功: paid,
+    取消: cancelled,
+    失败: failed,
+  });
   return answer === paid && !(await reportPaid(order)) ? failed : answer;
+}
+
+/** The vendor's page for a password-free agreement, which waits at the gateway or in 岐原's SDK. */
+export async function signAgreement<Answer>(
+  vendor: string,
+  agreement: string,
+  answers: { signed: Answer; cancelled: Answer; failed: Answer },
+): Promise<Answer> {
+  const { signed, cancelled, failed } = answers;
+  const outcomes = { 签约成功: signed, 取消: cancelled, 失败: failed };
+  const answer = await pageOutside(vendor, '开通免密支付', outcomes);
+  if (answer !== signed || qiyuanAccount.sign(agreement)) return answer;
+  return (await reportPaid(agreement)) ? signed : failed;
 }

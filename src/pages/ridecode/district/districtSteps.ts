@@ -1,16 +1,13 @@
-import { getXiwanToken, pushAppSubwayUserForXiwan } from '@/api/cardRelays';
+import { pushAppSubwayUserForXiwan } from '@/api/cardRelays';
 import { answerOf } from '@/api/endpoint';
-import { SUCCESS } from '@/api/envelope';
 import { sameCode } from '@/api/numeric';
 import { store } from '@/app/store';
 import { codeFeed } from '@/codes/codeFeed';
 import type { CodeScreen } from '@/codes/CodeScreen';
-import { toastUtil } from '@/components/overlay/toast';
-import { device } from '@/platform/device';
 import type { DistrictCardSdk, DistrictCode } from '@/platform/districtCard/DistrictCardSdk';
+import { renewDistrictSession } from '@/platform/districtCard/districtSession';
 import { tellSdkFailure } from '@/platform/tellSdkFailure';
 import { Latest } from '@/utils/latest';
-import { parseRecord } from '@/utils/parseRecord';
 
 export interface DistrictView {
   step: 'waiting' | 'unsigned' | 'unpaid' | 'code';
@@ -55,22 +52,11 @@ export function districtSteps(
   }
 
   async function renew(): Promise<void> {
-    const counts = sessions.begin();
-    const answer = await answerOf(getXiwanToken({ udid: await device.uniqueId() }));
-    if (!answer || !counts()) return;
-    const { code, message, data } = answer;
-    if (code !== SUCCESS || !data) return tellSdkFailure(message ?? undefined);
-    if (data.code) return tellRefusal(data.message);
-
-    register();
-    // Before the SDK hears of the session: on iPhones it looks here for the rider.
-    await store.save('xiwanTkInfo', { token: data.token, xiwanUserId: data.xiwanUserId });
-    sdk.setUserInfo(data.token, () => {
-      if (!counts()) return;
-      codes.forget();
-      isRenewed = true;
-      start();
-    });
+    const renewal = { counts: sessions.begin(), onGranted: register, onNoSession: tellSdkFailure };
+    if (!(await renewDistrictSession(sdk, renewal))) return;
+    codes.forget();
+    isRenewed = true;
+    start();
   }
 
   async function open(): Promise<void> {
@@ -97,9 +83,4 @@ export function districtSteps(
   }
 
   return { open: () => void open(), close, refresh: start, sign };
-}
-
-function tellRefusal(message?: string): void {
-  const { msg } = parseRecord<{ msg: string }>(message);
-  if (msg) toastUtil.message(msg);
 }

@@ -1,0 +1,60 @@
+import type { Subscription } from '@/utils/subscription';
+
+import type { PayAppResult } from './PayApp';
+
+/** For each source of results that name no order, the one hand-over that waits for it. */
+const waiting = new Map<string, HandOver>();
+
+/** One trip to a pay app. It ends once, by whatever comes first. */
+export class HandOver {
+  private readonly releases: (() => void)[] = [];
+  private isOver = false;
+
+  constructor(
+    signal: AbortSignal,
+    private readonly resolve: (result: PayAppResult) => void,
+    private onTaken?: () => void,
+  ) {
+    const drop = () => this.end({ outcome: 'dropped' });
+    signal.addEventListener('abort', drop);
+    this.releases.push(() => signal.removeEventListener('abort', drop));
+    if (signal.aborted) drop();
+  }
+
+  isOpen = (): boolean => !this.isOver;
+
+  /** The pay app has the request. */
+  taken(): void {
+    const { onTaken } = this;
+    this.onTaken = undefined;
+    onTaken?.();
+  }
+
+  end(result: PayAppResult): void {
+    if (this.isOver) return;
+    this.isOver = true;
+    this.releases.forEach((release) => release());
+    this.taken();
+    this.resolve(result);
+  }
+
+  answered(isDone: boolean, answer: unknown): void {
+    this.end({ outcome: isDone ? 'done' : 'refused', answer });
+  }
+
+  /** The next result of `source` is this one's: whoever has waited for it so far is dropped. */
+  claim(source: string, subscription?: Subscription): void {
+    waiting.get(source)?.end({ outcome: 'dropped' });
+    waiting.set(source, this);
+    this.releases.push(() => {
+      waiting.delete(source);
+      subscription?.remove();
+    });
+  }
+}
+
+/** How one app is asked to pay and to sign. Each tells the hand-over what comes of it. */
+export interface Counter<Order> {
+  pay(order: Order, handOver: HandOver): Promise<void>;
+  sign(request: unknown, handOver: HandOver): Promise<void>;
+}

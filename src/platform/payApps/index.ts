@@ -1,0 +1,6 @@
+export { agreementOf, douyinOrder, payAppOrder, wechatOrder } from './orders';
+export type { Agreement, PayApp, PayAppOrder, PayAppResult, PayApps } from './PayApp';
+export { payInApp, signInApp } from './payInApp';
+export { usePayApps } from './usePayApps';
+export type { DouyinPayOrder } from '../douyin/DouyinSdk';
+export type { WechatPayOrder } from '../wechat/WechatSdk';

@@ -1,0 +1,146 @@
+import type { PayApp, PayAppOrder } from './PayApp';
+
+let mockOS = 'android';
+jest.mock('../os', () => ({ OS: mockOS }));
+
+const orders: Record<PayApp, PayAppOrder> = {
+  alipay: { app: 'alipay', order: 'order-1' },
+  wechat: { app: 'wechat', order: { prepayId: 'order-1' } } as PayAppOrder,
+  douyin: { app: 'douyin', order: { prepayid: 'order-1' } } as PayAppOrder,
+};
+
+type Job = 'pay' | 'sign';
+
+/** The bridges choose their modules when they load. */
+function phoneWith(os: string) {
+  mockOS = os;
+  jest.resetModules();
+  const apps = jest.requireActual<typeof import('.')>('.');
+  const { phone } = jest.requireActual<typeof import('../standIn/phone')>('../standIn/phone');
+  jest
+    .requireActual<typeof import('../WechatHelper')>('../WechatHelper')
+    .WechatHelper.registerApp('');
+  const { toastUtil } = jest.requireActual<typeof import('@/components/overlay/toast')>(
+    '@/components/overlay/toast',
+  );
+  const toast = jest.spyOn(toastUtil, 'message').mockReturnValue();
+  const screen = new AbortController();
+  const start = (job: Job, app: PayApp, onTaken?: () => void) =>
+    job === 'pay'
+      ? apps.payInApp(orders[app], screen.signal, onTaken)
+      : apps.signInApp({ app, request: 'agreement-1' }, screen.signal, onTaken);
+  return { ...apps, phone, toast, screen, start };
+}
+
+describe('on Android', () => {
+  const calls = {
+    alipay: { pay: ['PayNativeMoudle', 'openPay'], sign: ['PayNativeMoudle', 'openAuthScheme'] },
+    wechat: { pay: ['WechatMoudle', 'onPay'], sign: ['WechatMoudle', 'onSigned'] },
+    douyin: { pay: ['DyPayMoudle', 'pay'], sign: ['DyPayMoudle', 'payLater'] },
+  } as const;
+
+  it.each<[Job, PayApp, unknown, string]>([
+    ['pay', 'alipay', { resultStatus: 9000 }, 'done'],
+    ['pay', 'alipay', { resultStatus: '6001' }, 'refused'],
+    ['sign', 'alipay', { i: 9000 }, 'done'],
+    ['sign', 'alipay', { i: '9000' }, 'refused'],
+    ['pay', 'wechat', { errCode: '0' }, 'done'],
+    ['pay', 'wechat', { errCode: null }, 'refused'],
+    ['pay', 'wechat', null, 'refused'],
+    ['pay', 'wechat', new Error('busy'), 'failed'],
+    ['sign', 'wechat', { code: '9000' }, 'done'],
+    ['pay', 'douyin', { result: '{"resultCode":"0"}' }, 'done'],
+    ['pay', 'douyin', { result: '{"resultCode":""}' }, 'refused'],
+    ['sign', 'douyin', { result: '{"resultCode":0}' }, 'done'],
+    ['sign', 'douyin', {}, 'refused'],
+  ])('%s by %s, answered %j, is %s', async (job, app, answer, outcome) => {
+    const { phone, start } = phoneWith('android');
+    const [module, operation] = calls[app][job];
+    phone.answer(module, operation, answer);
+    expect(await start(job, app)).toEqual({ outcome, answer });
+  });
+
+  it.each<[PayApp, string, string, unknown, string]>([
+    ['wechat', 'WechatMoudle', 'isSupported', false, '找不到微信应用，请安装最新版微信'],
+    ['douyin', 'DyPayMoudle', 'isDypayAppUsable', {}, '您还没有安装抖音App'],
+  ])('says once that %s is missing', async (app, module, operation, answer, text) => {
+    const { phone, start, toast } = phoneWith('android');
+    phone.answer(module, operation, answer);
+    const onTaken = jest.fn();
+    expect(await start('pay', app, onTaken)).toEqual({ outcome: 'missing' });
+    expect(toast.mock.calls).toEqual([[text]]);
+    expect(onTaken).toHaveBeenCalledTimes(1);
+    expect(phone.calls.at(-1)?.operation).toBe(operation);
+  });
+
+  it('opens no pay app for a screen that has closed', async () => {
+    const { phone, start, screen } = phoneWith('android');
+    const early = start('pay', 'douyin');
+    screen.abort();
+    expect(await early).toEqual({ outcome: 'dropped' });
+    expect(await start('pay', 'alipay')).toEqual({ outcome: 'dropped' });
+    await new Promise((resolve) => setTimeout(resolve, 30));
+    expect(phone.calls.map((call) => call.operation)).toEqual(['registerApp', 'isDypayAppUsable']);
+  });
+});
+
+describe('on iOS', () => {
+  /** Its modules answer their callbacks with success at once, which must count for nothing. */
+  function iPhone() {
+    const made = phoneWith('ios');
+    made.phone.answer('alipayManager', 'alipay', undefined);
+    made.phone.answer('WXPayManager', 'sendWechatPayReq', '1');
+    made.phone.answer('WXPayManager', 'sendWechatReq', undefined);
+    made.phone.answer('DypayManager', 'onPay', 0);
+    made.phone.answer('DypayManager', 'payLater', 0);
+    const handOver = async (job: Job, app: PayApp) => {
+      let result!: ReturnType<typeof made.start>;
+      await new Promise<void>((taken) => {
+        result = made.start(job, app, taken);
+      });
+      await new Promise((resolve) => setTimeout(resolve, 30));
+      return { result };
+    };
+    return { ...made, handOver };
+  }
+
+  const paid = JSON.stringify({ alipay_trade_app_pay_response: { code: '10000' } });
+
+  it.each<[Job, PayApp, string, string, unknown, string]>([
+    ['pay', 'alipay', 'alipayManager', 'alipayEvent', paid, 'done'],
+    ['pay', 'alipay', 'alipayManager', 'alipayEvent', '', 'refused'],
+    ['pay', 'wechat', 'WXPayManager', 'returnpayinfo', 1, 'done'],
+    ['pay', 'wechat', 'WXPayManager', 'returnpayinfo', '-2', 'refused'],
+    ['sign', 'wechat', 'WXPayManager', 'returnRNData', '9000', 'done'],
+    ['pay', 'douyin', 'DypayManager', 'returnDyData', '0', 'done'],
+    ['sign', 'douyin', 'DypayManager', 'returnDyData', null, 'refused'],
+  ])('%s by %s goes by %s.%s: %j is %s', async (job, app, source, event, answer, outcome) => {
+    const { phone, handOver } = iPhone();
+    const { result } = await handOver(job, app);
+    phone.emit(source, event, answer);
+    expect(await result).toEqual({ outcome, answer });
+  });
+
+  it('gives an event to the newest hand-over that waits for it, and leaves the others waiting', async () => {
+    const { phone, handOver } = iPhone();
+    const signing = await handOver('sign', 'douyin');
+    const alipay = await handOver('pay', 'alipay');
+    const payment = await handOver('pay', 'douyin');
+    phone.emit('DypayManager', 'returnDyData', 0);
+    phone.emit('alipayManager', 'alipayEvent', paid);
+    const results = await Promise.all([signing.result, alipay.result, payment.result]);
+    expect(results.map(({ outcome }) => outcome)).toEqual(['dropped', 'done', 'done']);
+  });
+});
+
+it('makes no request of an answer that lacks what the pay app needs', () => {
+  const { payAppOrder, agreementOf } = phoneWith('android');
+  expect(payAppOrder('wechat', { aliPrepayId: 'order-1', wxAppId: 'wx' })).toBeUndefined();
+  expect(payAppOrder('douyin', null)).toBeUndefined();
+  expect(payAppOrder('wechat', { wxPrepayId: 'p', wxMchId: 17 })?.order).toMatchObject({
+    partnerId: '17',
+    nonceStr: '',
+  });
+  expect(agreementOf('douyin', 'not JSON')).toBeUndefined();
+  expect(agreementOf('douyin', '{"id":1}')).toEqual({ app: 'douyin', request: { id: 1 } });
+});

@@ -1,0 +1,33 @@
+import { alipayCounter } from './alipayCounter';
+import { douyinCounter } from './douyinCounter';
+import { HandOver } from './HandOver';
+import type { Agreement, PayAppOrder, PayAppResult } from './PayApp';
+import { wechatCounter } from './wechatCounter';
+
+const counters = { alipay: alipayCounter, wechat: wechatCounter, douyin: douyinCounter };
+
+type Start = (handOver: HandOver) => Promise<void>;
+
+const run = (start: Start, signal: AbortSignal, onTaken?: () => void) =>
+  new Promise<PayAppResult>((resolve) => {
+    const handOver = new HandOver(signal, resolve, onTaken);
+    if (!handOver.isOpen()) return;
+    start(handOver).then(
+      () => handOver.taken(),
+      (failure: unknown) => handOver.end({ outcome: 'failed', answer: failure }),
+    );
+  });
+
+function pay(order: PayAppOrder, handOver: HandOver): Promise<void> {
+  if (order.app === 'alipay') return alipayCounter.pay(order.order, handOver);
+  if (order.app === 'wechat') return wechatCounter.pay(order.order, handOver);
+  return douyinCounter.pay(order.order, handOver);
+}
+
+/** Hands an order to its pay app. Never rejects, and asks no server. See `PayApps` for `onTaken`. */
+export const payInApp = (order: PayAppOrder, signal: AbortSignal, onTaken?: () => void) =>
+  run((handOver) => pay(order, handOver), signal, onTaken);
+
+/** As `payInApp`, for a password-free agreement. */
+export const signInApp = ({ app, request }: Agreement, signal: AbortSignal, onTaken?: () => void) =>
+  run((handOver) => counters[app].sign(request, handOver), signal, onTaken);
