@@ -39,7 +39,7 @@ export interface AppleLogin extends Entry {
 
 export interface LoginAnswer extends UserAnswer {
   token: string;
-  loginName?: string;
+  loginName?: string | null;
 }
 
 type PasswordLogin = Account & Entry & { userPass: string; machineId: 555888 };
@@ -52,7 +52,7 @@ type AppleBinding = AppleLogin & { mobile: string; userid: string; code: string 
 /** Answers with the account that has this phone number, if there is one. */
 export const checkUser = auth<Account, { id: Numeric }>('/checkUser');
 /** True when the account may use the application. */
-export const checkUserCanLogin = auth<Account & App, boolean | { id?: Numeric }>(
+export const checkUserCanLogin = auth<Account & App, boolean | { id?: Numeric | null }>(
   '/checkUserCanLogin',
 );
 export const addUserLoginSystem = user<App & { id: Numeric }, boolean>('/addUserLoginSystem');
@@ -108,10 +108,10 @@ export interface CancellationApplication {
   /** 1 applied, 2 account cancelled, 3 rejected, 4 withdrawn. */
   status: Numeric;
   createTime: string;
-  successTime?: string;
-  failTime?: string;
-  failReason?: string;
-  cancelTime?: string;
+  successTime?: string | null;
+  failTime?: string | null;
+  failReason?: string | null;
+  cancelTime?: string | null;
 }
 
 export const applyCancellation = user<{ cancellationReason: string }>('/applyCancellation');
@@ -134,7 +134,7 @@ export const getUserSkinListForGirl = skins<void, Skin[]>('/getUserSkinListForGi
 export const getUserSkinForGirl = skins<void, UserSkin[]>('/getUserSkinForGirl');
 export const getUserSystemSkin = skins('/getUserSystemSkin');
 /** Addresses of the rider's badges. */
-export const noticeBadgeUser = badges<{ userNo: RiderId }, { url?: string[] }>('/noticeBadgeUser');
+export const noticeBadgeUser = badges<{ userNo: RiderId }, { url?: string[] | null }>('/noticeBadgeUser');
 
 // Retirement age
 

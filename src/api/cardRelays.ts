@@ -21,7 +21,7 @@ export type MetroIdentity =
 
 interface PhoneChange {
   subwayIdBus: Numeric;
-  phone?: string;
+  phone?: string | null;
   oldPhone: string;
   userId: RiderId;
 }
@@ -40,7 +40,7 @@ export interface DistrictSession {
 }
 
 /** With a `code` the district refused: no session, and in `message` JSON text whose `msg` says why. */
-export type DistrictAnswer = DistrictSession & { code?: Numeric | null; message?: string };
+export type DistrictAnswer = DistrictSession & { code?: Numeric | null; message?: string | null };
 
 export const getXiwanToken = district<{ udid: string }, DistrictAnswer>('/getXiwanToken');
 export const pushAppSubwayUserForXiwan = district('/pushAppSubwayUserForXiwan');

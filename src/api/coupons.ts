@@ -9,19 +9,19 @@ interface CouponFace {
   activityType: Numeric;
   activityEndTime: string;
   /** Yuan. */
-  couponPriceMax?: Numeric;
-  priceThresholdMin?: Numeric;
+  couponPriceMax?: Numeric | null;
+  priceThresholdMin?: Numeric | null;
   /** 85 is 8.5折. */
-  couponScale?: number;
+  couponScale?: number | null;
   /** "1": `showTitle` stands for all of it. */
-  showType?: string;
-  showTitle?: string;
+  showType?: string | null;
+  showTitle?: string | null;
   /** Drawn pale. */
-  useOver?: boolean;
+  useOver?: boolean | null;
 }
 
 /** HTML. */
-type Rules = { actDesc?: { roleDesc?: string } };
+type Rules = { actDesc?: { roleDesc?: string | null } | null };
 
 /** One of the rider's coupons. */
 export interface UserCoupon extends CouponFace, Rules {
@@ -33,7 +33,7 @@ export interface UserCoupon extends CouponFace, Rules {
 /** Coupons that riders can grab. */
 export interface ActivityCouponCard extends CouponFace {
   issueAppId: Numeric;
-  couponStatus?: number;
+  couponStatus?: number | null;
   /** How many one rider may grab, and how many this one has. */
   roleRushCount: number;
   hasRushCount: number;
@@ -41,8 +41,8 @@ export interface ActivityCouponCard extends CouponFace {
 
 /** One kind of coupon of a company. */
 export interface CouponIssue extends CouponFace, Rules {
-  companyName?: string;
-  issueAppVo?: { issueAppId: Numeric };
+  companyName?: string | null;
+  issueAppVo?: { issueAppId: Numeric } | null;
 }
 
 interface Picture {
@@ -55,16 +55,16 @@ interface Picture {
 export interface ActivityAdv {
   advId: Numeric;
   /** Which page shows it. */
-  advModelCod?: string;
-  advName?: string;
-  bannerImg?: string | Picture;
-  backgroundImg?: Picture;
+  advModelCod?: string | null;
+  advName?: string | null;
+  bannerImg?: string | Picture | null;
+  backgroundImg?: Picture | null;
   /** Numbers of the activities: joined by commas, or in JSON text. */
-  modelData?: string;
+  modelData?: string | null;
   /** JSON text. */
-  modelShowMsg?: string;
+  modelShowMsg?: string | null;
   /** HTML. */
-  richDescribe?: string;
+  richDescribe?: string | null;
 }
 
 type Paged = { page: PageRequest };

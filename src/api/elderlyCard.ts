@@ -5,21 +5,21 @@ export interface ElderlyCardRecord {
   /** Its account in the ticket wallet. */
   cardNo: string;
   /** Number of the rider's physical card. */
-  oldManYktNo?: string;
-  startValidTime?: string;
-  endValidTime?: string;
-  isOrder?: boolean | number;
+  oldManYktNo?: string | null;
+  startValidTime?: string | null;
+  endValidTime?: string | null;
+  isOrder?: boolean | number | null;
   /** False while the yearly check is due. */
-  isTakeBus?: boolean | number;
+  isTakeBus?: boolean | number | null;
   /** The rider's face, a JPEG picture in base64. */
-  picture?: string;
-  userVo?: { tblUsers?: Pick<UserRecord, 'trueName' | 'idCardAll'> };
+  picture?: string | null;
+  userVo?: { tblUsers?: Pick<UserRecord, 'trueName' | 'idCardAll'> | null } | null;
 }
 
 export interface ElderlyApplyRecord {
   /** 1 application, 2 yearly check. */
   type: number;
   createTime: string;
-  startValidTime?: string;
-  endValidTime?: string;
+  startValidTime?: string | null;
+  endValidTime?: string | null;
 }

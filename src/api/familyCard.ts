@@ -6,7 +6,7 @@ export interface FamilyCardType {
   /** 1 elderly card, 2 school card. */
   skipType: Numeric;
   /** How many more the rider may link. */
-  bindNum?: Numeric;
+  bindNum?: Numeric | null;
 }
 
 /** Names a card in every call about it. */
@@ -23,18 +23,18 @@ export interface FamilyCard {
   idCardAll: string;
   homeType: FamilyCardType;
   /** Rides so far. */
-  historyTrade?: number;
+  historyTrade?: number | null;
 }
 
 export interface FamilyCardDetail {
   /** `status` 1 linked, 2 about to be unlinked. */
-  homeCard?: { status: number; studentNo?: string };
-  loginName?: string;
+  homeCard?: { status: number; studentNo?: string | null } | null;
+  loginName?: string | null;
   /** Day of the yearly check. */
-  checkDate?: string;
-  isTakeBus?: boolean;
+  checkDate?: string | null;
+  isTakeBus?: boolean | null;
   /** Of a school card: 1 usable, 2 balance too low, else being refunded. */
-  status?: number;
+  status?: number | null;
 }
 
 /** Name and identity-card number go enciphered. */
@@ -49,6 +49,6 @@ export type FamilyCardLink = {
 export interface FamilyCardHint {
   /** 1 text, 2 picture, whose address is the content. */
   type: number;
-  name?: string;
+  name?: string | null;
   content: string;
 }

@@ -16,7 +16,7 @@ type Code = { spreadKey: string };
  * `invFlag` 2: the rider may enter a friend's code; 3: has entered one. `shareCode` is the rider's own
  * code, in a campaign the one entered.
  */
-export type Binding = { invFlag?: number; shareCode?: string };
+export type Binding = { invFlag?: number | null; shareCode?: string | null };
 
 export interface InvitedFriend {
   invUserNo: Numeric;
@@ -44,4 +44,4 @@ export const shareFriendList = market<
   { missionGroupCode: Numeric; missionId?: Numeric },
   InvitedFriend[]
 >('/shareFriendList');
-export const getShareImg = market<void, { url?: string; content?: string }>('/share');
+export const getShareImg = market<void, { url?: string | null; content?: string | null }>('/share');

@@ -52,12 +52,12 @@ interface Near {
 type NearOnLine = Near & { line_id?: string; upDownType?: string };
 
 interface Stations {
-  stations?: NearbyStation[];
+  stations?: NearbyStation[] | null;
 }
 
 /** Where cards are sold and charged. */
 interface CardPoints {
-  ykts?: { yktName: string; gCJ02Lat: Numeric; gCJ02Lng: Numeric }[];
+  ykts?: { yktName: string; gCJ02Lat: Numeric; gCJ02Lng: Numeric }[] | null;
 }
 
 export const getNearLineByQuery = nextbus<NearOnLine, Stations & CardPoints>(
@@ -73,7 +73,7 @@ export const getNearLineByQueryList = nextbus<
 /** `chzhids` are station ids, joined by commas; the answer keeps their order. */
 export const getNearTransitionInfo = nextbus<
   { chzhids: string; statUuid?: string },
-  { retList?: StationLines[] }
+  { retList?: StationLines[] | null }
 >('/v2/getNearTransitionInfo', silent);
 
 // Vehicles
@@ -91,7 +91,7 @@ export const getLineInfoById = nextbus<LineStation, LineVehicles>('/v2/getLineIn
 export const watchLineInfoById = nextbus<LineStation, LineVehicles>('/v2/getLineInfoById', silent);
 export const getBusCrowded = nextbus<Line, VehicleLoad | VehicleLoad[]>('/v2/getBusCrowded', quiet);
 /** Departures as times of day. */
-export const getBusTimePlan = nextbus<Line, { timePlans?: string[] }[]>('/v2/getBusTimePlan');
+export const getBusTimePlan = nextbus<Line, { timePlans?: string[] | null }[]>('/v2/getBusTimePlan');
 /** Vehicle number → name of the scheme that it runs. */
 export const getBusTypeByUuid = nextbus<Line, Record<string, string>>('/v2/getBusTypeByUuid');
 export const getBusNoList = nextbus<void, VehicleKindList>('/v2/getBusNoList');
@@ -101,7 +101,7 @@ export const getBusNoList = nextbus<void, VehicleKindList>('/v2/getBusNoList');
 /** Without a direction the service takes the first. */
 type LineOfAnyWay = Pick<Direction, 'lineId'> & Partial<Direction>;
 type RouteOf = Line & Partial<Direction> & { show: '0'; compress: '0' };
-type Route = { linePoint?: LinePoint[] };
+type Route = { linePoint?: LinePoint[] | null };
 
 export const getLineSiteInfoByLineId = nextbus<Line | LineOfAnyWay, LineDetail>(
   '/v2/getLineSiteInfoByLineId',
@@ -118,7 +118,7 @@ export const getLineInfoByUuid = nextbus<{ lineUuids: string }, LineSummary[]>(
 export const getLineOriginalInfo = nextbus<Line & { s2eNum: string }, LineDescription>(
   '/v2/getLineOriginalInfo',
 );
-export const getOverview = nextbus<Line, { content?: string }>('/v2/getOverview');
+export const getOverview = nextbus<Line, { content?: string | null }>('/v2/getOverview');
 export const getLineMessage = nextbus<{ lineId: string }, LineNotice[]>('/v2/getLineMessage');
 export const getNewLineMessage = nextbus<{ lineId: string }, LineNotice>('/v2/getNewLineMessage');
 export const getLineSiteState = nextbus<Direction, StationStopState[]>('/v2/getLineSiteState');
@@ -133,14 +133,14 @@ export const getLineSingleDir = nextbus<void, NamedLine[]>('/v2/getLineSingleDir
 export const getLineOutage = nextbus<void, Line[]>('/v2/getLineOutage');
 export const getSideBar = nextbus<void, LineGroup[]>('/v2/getSideBar', quiet);
 /** The lines are JSON texts. */
-export const getLineSideBar = nextbus<LineGroup, { lineStatInfo?: Record<string, string> }>(
+export const getLineSideBar = nextbus<LineGroup, { lineStatInfo?: Record<string, string> | null }>(
   '/v2/getLineSideBar',
   quiet,
 );
 /** Type 0 finds lines, as JSON texts; type 1 finds stations: name → id. */
 export const searchLineAndStatInfo = nextbus<
   { name: string; type: 0 | 1 },
-  { lineStatInfo?: Record<string, string> }
+  { lineStatInfo?: Record<string, string> | null }
 >('/v2/searchLineAndStatInfo', quiet);
 /** Names of places. */
 export const getSearchRoad = nextbus<{ name: string }, string[]>('/v2/getSearchRoad');
@@ -155,7 +155,7 @@ export const searchBusTransfer = nextbus<TripRequest, TripAnswer>('/v2/searchBus
 /** `pointParam` holds "lineId@startPlaceSeq@attainPlaceSeq" for each ride, joined by ";". */
 export const getBusTransferLinePoint = nextbus<
   { pointParam: string },
-  { linePointGpsVos?: TripSegment[] }
+  { linePointGpsVos?: TripSegment[] | null }
 >('/v2/getBusTransferLinePoint');
 export const querySafetyLineTransfer = nextbus<void, SafetyTransfer[]>(
   '/v2/querySafetyLineTransfer',

@@ -5,7 +5,7 @@ export interface LinePoint {
   gCJ02Lat: Numeric;
   gCJ02Lng: Numeric;
   /** Only on the points at which stations lie. */
-  index?: number;
+  index?: number | null;
 }
 
 /** One station of a line. */
@@ -18,12 +18,12 @@ export interface StationInfo {
   gCJ02Lat: Numeric;
   gCJ02Lng: Numeric;
   /** Drawn larger than its neighbours. */
-  current?: boolean;
+  current?: boolean | null;
 
   // What the app adds from other answers
-  details?: StationNote;
-  lineList?: TransferLine[];
-  mtroeList?: MetroTransfer[];
+  details?: StationNote | null;
+  lineList?: TransferLine[] | null;
+  mtroeList?: MetroTransfer[] | null;
 }
 
 /** One direction of a line. */
@@ -33,18 +33,18 @@ export interface LineDetail {
   /** The line's number, as riders know it. */
   s2eNum: string;
   /** First and last stop, joined by "-", perhaps in brackets. */
-  s2eName: string;
-  stName?: string;
-  etName?: string;
+  s2eName?: string | null;
+  stName?: string | null;
+  etName?: string | null;
   /** The same, as screens show them: set by the app. */
-  startName?: string;
-  endName?: string;
-  lineName?: string;
+  startName?: string | null;
+  endName?: string | null;
+  lineName?: string | null;
   /** First and last departure of the day. */
   lineStart: string;
   lineEnd: string;
   price: Numeric;
-  statList?: StationInfo[];
+  statList?: StationInfo[] | null;
 }
 
 /** One vehicle of a real-time answer. */
@@ -53,26 +53,26 @@ export interface BusInfo {
   busGps: string;
   /** Sequence of the station that it heads to or stands at, and that station's name. */
   lineWstationN: Numeric;
-  v_line_wstation?: string;
-  statName?: string;
+  v_line_wstation?: string | null;
+  statName?: string | null;
   /** Metres to the asked station. */
   busSemeter: Numeric;
   /** Seconds to the asked station. */
   busTime: Numeric;
   /** Metres to the station that it heads to. */
-  busMeter?: Numeric;
+  busMeter?: Numeric | null;
   gCJ02Lat: Numeric;
   gCJ02Lng: Numeric;
-  busCal?: string;
-  busGpsxy?: string;
+  busCal?: string | null;
+  busGpsxy?: string | null;
   /** "0" with air conditioning. */
-  busNoaircond?: string;
+  busNoaircond?: string | null;
   /** Set where a wheelchair can get in. */
-  wheelchair?: Numeric;
+  wheelchair?: Numeric | null;
 }
 
 /** Kind of vehicle → its vehicles' numbers, joined by commas. */
-export type VehicleKindList = Record<string, { busNo?: string } | undefined>;
+export type VehicleKindList = Record<string, { busNo?: string | null } | undefined>;
 
 /** How full the road is on one part of the stretch between two stations. */
 export interface RoadSegment {
@@ -90,9 +90,9 @@ export type RoadSections = RoadSegment[][] | Record<string, RoadSegment[]>;
 /** A line's vehicles, seen from one of its stations. */
 export interface LineVehicles {
   /** Not yet there, nearest first. */
-  busListBefore?: BusInfo[];
-  busListAfter?: BusInfo[];
-  roads?: RoadSections;
+  busListBefore?: BusInfo[] | null;
+  busListAfter?: BusInfo[] | null;
+  roads?: RoadSections | null;
 }
 
 /** How full a vehicle is. */
@@ -111,10 +111,10 @@ export interface NearbyStation {
   gCJ02Lat: Numeric;
   gCJ02Lng: Numeric;
   /** Where one line was asked for: the station's place on it. */
-  statSeq?: Numeric;
-  transitionLine?: { lineUuid: string; s2eNum: string; statSeq: Numeric }[];
+  statSeq?: Numeric | null;
+  transitionLine?: { lineUuid: string; s2eNum: string; statSeq: Numeric }[] | null;
   /** The station of the same name in the other direction. */
-  brotherStaId?: Numeric;
+  brotherStaId?: Numeric | null;
 }
 
 /** One of the bus lines that serve a station. */
@@ -122,14 +122,14 @@ export interface TransferLine {
   lineUuid: string;
   lineId: string;
   lineNum: string;
-  s2eNum?: string;
+  s2eNum?: string | null;
   /** The station's place on this line. */
   statSequ: Numeric;
-  stName?: string;
-  etName?: string;
-  lineStart?: string;
-  lineEnd?: string;
-  ladder?: Numeric;
+  stName?: string | null;
+  etName?: string | null;
+  lineStart?: string | null;
+  lineEnd?: string | null;
+  ladder?: Numeric | null;
 }
 
 /** One of the metro lines at a station. */
@@ -141,10 +141,10 @@ export interface MetroTransfer {
 /** What serves a station. */
 export interface StationLines {
   stationId: Numeric;
-  lineList?: TransferLine[];
-  mtroeList?: MetroTransfer[];
-  latitudeGc?: Numeric;
-  longitudeGc?: Numeric;
+  lineList?: TransferLine[] | null;
+  mtroeList?: MetroTransfer[] | null;
+  latitudeGc?: Numeric | null;
+  longitudeGc?: Numeric | null;
 }
 
 /** What a search or the favourites say of a line. */
@@ -157,13 +157,13 @@ export interface LineSummary {
 
 /** What the line's own page adds to it. */
 export interface LineDescription {
-  lineMeter?: Numeric;
-  ticketTypeName?: string;
-  price?: Numeric;
-  lineStart?: string;
-  lineEnd?: string;
-  startName?: string;
-  endName?: string;
+  lineMeter?: Numeric | null;
+  ticketTypeName?: string | null;
+  price?: Numeric | null;
+  lineStart?: string | null;
+  lineEnd?: string | null;
+  startName?: string | null;
+  endName?: string | null;
 }
 
 /** A line that the rider keeps as a favourite; either direction stands for both. */
@@ -192,14 +192,19 @@ export interface StationStopState {
 
 export interface LineNotice {
   content: string;
-  startPushTime?: string;
-  applyTime?: string;
+  startPushTime?: string | null;
+  applyTime?: string | null;
 }
 
 /** One group of the line catalogue, sent back whole to ask for its lines. */
 export interface LineGroup {
-  lineNum: string;
-  children?: Pick<LineDetail, 'lineUuid' | 's2eNum' | 's2eName'>[];
+  lineNum?: Numeric | null;
+  children?: ListedLine[] | null;
+}
+
+/** A line as the catalogue and the search list it. */
+export interface ListedLine extends Pick<LineDetail, 'lineUuid' | 's2eName'> {
+  s2eNum?: Numeric | null;
 }
 
 export interface MetroLine {

@@ -9,10 +9,10 @@ interface Price {
   /** 0 free, 1 points, 2 cash, 3 both, 4 cash at the full price. */
   priceType: Numeric;
   /** Yuan. */
-  price?: Numeric;
-  point?: Numeric;
+  price?: Numeric | null;
+  point?: Numeric | null;
   /** What it costs elsewhere, in yuan. */
-  marketPrice?: Numeric;
+  marketPrice?: Numeric | null;
 }
 
 export interface MallCategory {
@@ -24,13 +24,13 @@ export interface MallCategory {
 export interface MallGoods extends Price {
   goodsId: Numeric;
   goodsName: string;
-  showImg?: Picture;
-  showStock?: { residue: number };
-  salesDesc?: string;
+  showImg?: Picture | null;
+  showStock?: { residue: number } | null;
+  salesDesc?: string | null;
   /** Set when there is a limit to what one rider may buy. */
   lbpGoods?: unknown;
   /** Where the goods have a single price. */
-  priceSkuNo?: string;
+  priceSkuNo?: string | null;
 }
 
 /** One price of one variant of the goods. */
@@ -39,22 +39,22 @@ export interface MallSku extends Price {
   skuNo: string;
   /** What carts and orders name. */
   priceSkuNo: string;
-  modelName?: string;
-  goodsName?: string;
-  showImg?: Picture;
-  goodsStock?: { residue: number; publish?: number };
+  modelName?: string | null;
+  goodsName?: string | null;
+  showImg?: Picture | null;
+  goodsStock?: { residue: number; publish?: number | null } | null;
 }
 
 export interface MallGoodsDetail {
   goodsName: string;
   /** 3 is sent by post. */
   goodsType: Numeric;
-  salesDesc?: string;
+  salesDesc?: string | null;
   /** HTML. */
-  goodsDesc?: string;
-  goodsRemark?: string;
-  imgList?: Picture[];
-  skuList?: MallSku[];
+  goodsDesc?: string | null;
+  goodsRemark?: string | null;
+  imgList?: Picture[] | null;
+  skuList?: MallSku[] | null;
 }
 
 /** How much of one price entry the rider may buy, and when. */
@@ -62,7 +62,7 @@ export interface PurchaseQuota {
   /** "0" may buy, "1" has bought all, "2" too early, "3" too late. */
   canBuyFlag: string;
   lbpCount: number;
-  hasByCount?: number;
+  hasByCount?: number | null;
   validStTime: string;
   validEnTime: string;
   /** The server's clock at the answer. */
@@ -92,10 +92,10 @@ export interface DeliveryAddress extends Receiver {
 
 export interface MallOrderLine {
   /** JSON text of the goods as ordered: `goodsName`, `imgUrl`, `modelName`. */
-  goodsSnapshot?: string;
+  goodsSnapshot?: string | null;
   buyCount: number;
-  allPrice?: Numeric;
-  allPoint?: Numeric;
+  allPrice?: Numeric | null;
+  allPoint?: Numeric | null;
 }
 
 export interface MallOrderPay {
@@ -114,8 +114,8 @@ export interface MallOrderTrans {
   /** 22 with a code and 11 with an SMS code: ready. */
   transState: Numeric;
   /** The prize's `userPrizeId`, or the parcel's number. */
-  transRelNo?: string;
-  transDetailMsg?: string;
+  transRelNo?: string | null;
+  transDetailMsg?: string | null;
 }
 
 export interface MallOrder extends Partial<Receiver> {
@@ -125,24 +125,24 @@ export interface MallOrder extends Partial<Receiver> {
   orderState: number;
   goodsType: Numeric;
   priceType: Numeric;
-  allPrice?: Numeric;
+  allPrice?: Numeric | null;
   /** Points; lists of orders name them `allPoint`. */
-  allPoints?: Numeric;
-  allPoint?: Numeric;
+  allPoints?: Numeric | null;
+  allPoint?: Numeric | null;
   /** "YYYY-MM-DD HH:mm:ss"; without one the order can't be paid. */
-  payDeadline?: string;
+  payDeadline?: string | null;
   createTime: string;
-  userNote?: string;
-  orderDetailList?: MallOrderLine[];
+  userNote?: string | null;
+  orderDetailList?: MallOrderLine[] | null;
   /** Where the order has a single line. */
-  orderDetail?: { goodsSnapshot?: string; goodsName?: string };
-  orderPayList?: MallOrderPay[];
-  orderTrans?: MallOrderTrans;
+  orderDetail?: { goodsSnapshot?: string | null; goodsName?: string | null } | null;
+  orderPayList?: MallOrderPay[] | null;
+  orderTrans?: MallOrderTrans | null;
 }
 
 /** An order as it would be, priced by the server. */
 export interface OrderPreview {
-  detailList?: (MallSku & { buyCount: number })[];
-  allPoints?: Numeric;
-  allPrice?: Numeric;
+  detailList?: (MallSku & { buyCount: number })[] | null;
+  allPoints?: Numeric | null;
+  allPrice?: Numeric | null;
 }

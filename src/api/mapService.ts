@@ -10,7 +10,7 @@ interface MapAnswer {
   /** "1" is success. */
   status: string;
   /** The service's own word on a failure. */
-  info?: string;
+  info?: string | null;
 }
 
 export interface Weather {
@@ -20,12 +20,12 @@ export interface Weather {
 }
 
 interface WeatherAnswer extends MapAnswer {
-  lives?: Weather[];
+  lives?: Weather[] | null;
 }
 
 interface DistanceAnswer extends MapAnswer {
   /** `origin_id` is the place among the origins, from 1; `distance` in metres. */
-  results?: { origin_id: string; distance: string }[];
+  results?: { origin_id: string; distance: string }[] | null;
 }
 
 /** A place; points are written "longitude,latitude". */
@@ -36,7 +36,7 @@ export interface Place {
 }
 
 interface PlaceAnswer extends MapAnswer {
-  pois?: Place[];
+  pois?: Place[] | null;
 }
 
 interface PlaceQuery {

@@ -2,68 +2,68 @@ import type { Numeric } from './numeric';
 
 /** A prize: on offer, or won by the rider. */
 export interface Prize {
-  prizeId?: Numeric;
+  prizeId?: Numeric | null;
   /** The rider's own copy, once won. */
-  userPrizeId?: Numeric;
+  userPrizeId?: Numeric | null;
   /**
    * 0 points, 1 ticket or coupon, 2 gift to be picked up, 3 lottery chance, 4 picture, 5 web page,
    * 6 consent; -1 nothing.
    */
   prizeType: Numeric;
-  prizeName?: string;
-  imgUrl?: string;
+  prizeName?: string | null;
+  imgUrl?: string | null;
   /** Web page of a lottery or of the prize. */
-  viewUrl?: string;
+  viewUrl?: string | null;
   /** 0 or 1 not collected yet, 2 collected, 4 none left. */
-  takeStatus?: Numeric;
+  takeStatus?: Numeric | null;
   /** What its pick-up code is asked by. */
-  takeRelType?: Numeric;
-  takeRelId?: Numeric;
+  takeRelType?: Numeric | null;
+  takeRelId?: Numeric | null;
   /** HTML. */
-  prizeNotes?: string;
-  prizeRoleDesc?: string;
+  prizeNotes?: string | null;
+  prizeRoleDesc?: string | null;
   /** JSON text. */
-  customData?: string;
+  customData?: string | null;
 }
 
 /** One task of a group. */
 export interface Mission {
   missionId: number;
   /** The kind of task. */
-  missionCode?: string;
-  missionName?: string;
+  missionCode?: string | null;
+  missionName?: string | null;
   missionGroupCode: Numeric;
   /** JSON texts: a list of picture addresses, and the settings. */
-  imgUrl?: string;
-  customObj?: string;
+  imgUrl?: string | null;
+  customObj?: string | null;
   /** More settings, each campaign's own. */
-  codeDicJs?: Record<string, unknown>;
+  codeDicJs?: Record<string, unknown> | null;
   /** HTML. */
-  reachDesc?: string;
-  cycleStartTime?: string;
-  cycleEndTime?: string;
-  missionPrizes?: Prize[];
-  ordered?: boolean;
+  reachDesc?: string | null;
+  cycleStartTime?: string | null;
+  cycleEndTime?: string | null;
+  missionPrizes?: Prize[] | null;
+  ordered?: boolean | null;
 }
 
 /** One campaign, sign-in or set of tasks. */
 export interface MissionGroup {
   groupCode: Numeric;
-  groupName?: string;
+  groupName?: string | null;
   /** The rules as HTML, and the label of the link that opens them. */
-  groupRoleDesc?: string;
-  groupPrizeDesc?: string;
+  groupRoleDesc?: string | null;
+  groupPrizeDesc?: string | null;
   /** JSON texts: a list of picture addresses, and the page's settings. */
-  imgUrl?: string;
-  customObj?: string;
-  actStartTime?: string;
-  actEndTime?: string;
+  imgUrl?: string | null;
+  customObj?: string | null;
+  actStartTime?: string | null;
+  actEndTime?: string | null;
   /** The server's clock at the answer. */
-  nowTime?: string;
-  missionList?: Mission[];
-  groupPrizes?: Prize[];
+  nowTime?: string | null;
+  missionList?: Mission[] | null;
+  groupPrizes?: Prize[] | null;
   /** The rider's entry on the list of a group that is open to staff only. */
-  white?: { operator?: string; phone?: string; companyOne?: string; companyTwo?: string };
+  white?: { operator?: string | null; phone?: string | null; companyOne?: string | null; companyTwo?: string | null } | null;
 }
 
 /** How far the rider is with one mission. */
@@ -71,78 +71,78 @@ export interface UserMissionStatus {
   missionId: number;
   missionGroupCode: Numeric;
   /** Missing until the rider did the mission once. */
-  userMissionId?: Numeric;
+  userMissionId?: Numeric | null;
   /** 0 not done, 1 prize to take, 2 gift to pick up, 3 taken, 4 none left; campaigns add their own. */
   runStatus: Numeric;
-  todayDoFlag?: boolean;
-  finishTime?: string;
+  todayDoFlag?: boolean | null;
+  finishTime?: string | null;
   /** The evidence that it was done with. */
-  finishLocation?: string;
+  finishLocation?: string | null;
   /** Each campaign's own, often JSON text. */
-  customData?: string;
-  prizeVoList?: Prize[];
+  customData?: string | null;
+  prizeVoList?: Prize[] | null;
 }
 
 /** How far the rider is with a group. */
 export interface UserGroupStatus {
-  missionGroupCode?: Numeric;
-  runStatus?: Numeric;
-  prizeVoList?: Prize[];
-  customData?: string;
+  missionGroupCode?: Numeric | null;
+  runStatus?: Numeric | null;
+  prizeVoList?: Prize[] | null;
+  customData?: string | null;
   /** JSON text. */
-  customResp?: string;
-  userMissionStList?: UserMissionStatus[];
+  customResp?: string | null;
+  userMissionStList?: UserMissionStatus[] | null;
 }
 
 /** What the rider has just won. */
 export interface TakenPrizes {
-  prizeVoList?: Prize[];
-  missionGroupCode?: Numeric;
-  userMissionId?: Numeric;
+  prizeVoList?: Prize[] | null;
+  missionGroupCode?: Numeric | null;
+  userMissionId?: Numeric | null;
 }
 
 /** The code for which a gift is handed over. */
 export interface OfflineTakeCode {
-  prizeId?: Numeric;
-  prizeName?: string;
+  prizeId?: Numeric | null;
+  prizeName?: string | null;
   /** HTML. */
-  prizeNotes?: string;
+  prizeNotes?: string | null;
   /** Drawn as a QR code. */
   takeRelTypeName: string;
   /** 0 valid, 2 collected, 4 none left. */
-  takeStatus?: Numeric;
+  takeStatus?: Numeric | null;
   /** The last moment to collect. */
-  findTime?: string;
-  issueTotalCount?: number;
-  allTakeOverCount?: number;
+  findTime?: string | null;
+  issueTotalCount?: number | null;
+  allTakeOverCount?: number | null;
 }
 
 /** The rider's rides, as evidence: texts whose second part, after a comma, is the time. */
 export interface RideSummary {
-  consDetail?: string | string[];
-  consDetailAll?: string;
+  consDetail?: string | string[] | null;
+  consDetailAll?: string | null;
   /** Rides that were paid in the WeChat mini program. */
-  consDetailWx?: string | string[];
-  consDetailWxAll?: string;
+  consDetailWx?: string | string[] | null;
+  consDetailWxAll?: string | null;
 }
 
 /** A card of the collection hall. */
 export interface HonourCard {
   /** "1" when the rider has it. */
-  hasCard?: Numeric;
+  hasCard?: Numeric | null;
   name: string;
-  cardNo?: string;
+  cardNo?: string | null;
   /** How it is earned. */
-  acquire?: string;
-  insertTime?: string;
+  acquire?: string | null;
+  insertTime?: string | null;
   /** JSON text: the campaign's route and last day. */
-  content?: string;
+  content?: string | null;
   /** Pictures of a card that the rider has, and of one that is missing. */
-  groundImg?: string;
-  converImg?: string;
-  dfGroundImg?: string;
-  dfConvertImg?: string;
+  groundImg?: string | null;
+  converImg?: string | null;
+  dfGroundImg?: string | null;
+  dfConvertImg?: string | null;
   /** For the view in three dimensions. */
-  groundThdImg?: string;
-  cardImg?: string;
+  groundThdImg?: string | null;
+  cardImg?: string | null;
 }

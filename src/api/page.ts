@@ -12,7 +12,7 @@ export interface Paging {
 
 /** One page of a list. */
 export interface Page<Row> {
-  records?: Row[];
+  records?: Row[] | null;
   /** Rows on all pages together. */
-  total?: number;
+  total?: number | null;
 }

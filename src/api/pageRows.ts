@@ -12,6 +12,6 @@ export async function pageRows<Row>(
 ): Promise<Row[] | undefined> {
   const data = await dataOr<Page<Row> | undefined>(answer, undefined);
   if (!data) return undefined;
-  const { total = 0, records } = data;
-  return (Math.ceil(total / pageSize) >= page && records) || [];
+  const { total, records } = data;
+  return (Math.ceil((total ?? 0) / pageSize) >= page && records) || [];
 }

@@ -16,26 +16,26 @@ export interface PremiumLine {
   startSiteName: string;
   endSiteName: string;
   fares: Numeric;
-  discountFare?: Numeric;
+  discountFare?: Numeric | null;
   /** 1 when the discounted fare applies. */
-  isDiscount?: Numeric;
+  isDiscount?: Numeric | null;
   /** 1 discount, 2 for a limited time. */
-  limitedTimeOffer?: Numeric;
-  isNew?: boolean | Numeric;
+  limitedTimeOffer?: Numeric | null;
+  isNew?: boolean | Numeric | null;
 }
 
 export interface PremiumLineDetail extends PremiumLine {
   tbPremiumLineInfo?: {
     /** Kilometres and minutes from end to end. */
-    lineLength?: Numeric;
-    lineTime?: Numeric;
+    lineLength?: Numeric | null;
+    lineTime?: Numeric | null;
     /** First and last departure. */
-    lineStartTime?: string;
-    lineEndTime?: string;
+    lineStartTime?: string | null;
+    lineEndTime?: string | null;
     /** The type of the line's tickets. */
-    timesTypeNo?: string;
-  };
+    timesTypeNo?: string | null;
+  } | null;
   /** Where the line data has the route, up and down: a line id, perhaps with a direction. */
-  lineMapId?: Numeric;
-  lineMapIdReture?: Numeric;
+  lineMapId?: Numeric | null;
+  lineMapIdReture?: Numeric | null;
 }

@@ -218,3 +218,8 @@ describe('no answer', () => {
     expect(ended).toHaveBeenCalledWith(expect.objectContaining(failure));
   });
 });
+
+it('takes an empty text in the place of the data for none', async () => {
+  answerWith({ code: '9000', data: '' });
+  await expect(apiRequest.post(ADDRESS)).resolves.toEqual({ code: '9000', data: null });
+});

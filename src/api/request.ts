@@ -50,7 +50,10 @@ async function envelope(body: unknown): Promise<string> {
 function readEnvelope<Data>(text: string): ResponseEnvelope<Data> | null {
   try {
     const answer: unknown = JSON.parse(text);
-    return typeof answer === 'object' ? (answer as ResponseEnvelope<Data> | null) : null;
+    if (typeof answer !== 'object' || !answer) return null;
+    const read = answer as ResponseEnvelope<Data>;
+    // Some services say "nothing" with an empty text, also in the place of a list or a record.
+    return read.data === '' ? { ...read, data: null } : read;
   } catch {
     return null;
   }

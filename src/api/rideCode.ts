@@ -3,6 +3,6 @@ export interface RideCode {
   /** The payload as hexadecimal text. */
   qrcode: string;
   /** Tickets are valid from and until. */
-  startTime?: string;
-  endTime?: string;
+  startTime?: string | null;
+  endTime?: string | null;
 }

@@ -14,8 +14,8 @@ export interface RidesQuery extends Period {
 }
 
 export interface Rides {
-  list?: RideRecord[];
-  total?: number;
+  list?: RideRecord[] | null;
+  total?: number | null;
 }
 
 /** A ride by bus, or what was paid back or charged for one later. Amounts are yuan. */
@@ -23,39 +23,39 @@ export interface RideRecord {
   id: Numeric;
   /** 1 ride, 2 refund of a ride, 3 fare charged later. */
   recordType: number;
-  lneName?: string;
-  lineNo?: string;
-  busNo?: string;
+  lneName?: string | null;
+  lineNo?: string | null;
+  busNo?: string | null;
   ridingTime: string;
-  orderNo?: string;
+  orderNo?: string | null;
   /** Card of the channel that pays. */
-  cardNo?: Numeric;
+  cardNo?: Numeric | null;
 
   /** 1 paid, 0 unpaid. */
   isPay: number;
-  payFailReason?: string;
+  payFailReason?: string | null;
   /** The fare. */
-  raId?: Numeric;
+  raId?: Numeric | null;
   /** What was paid of it. */
-  paId?: Numeric;
+  paId?: Numeric | null;
   /** What came back for changing lines. */
-  refundMoney?: Numeric;
-  payTime?: string;
-  payType?: number;
-  payMethod?: number;
+  refundMoney?: Numeric | null;
+  payTime?: string | null;
+  payType?: number | null;
+  payMethod?: number | null;
   /** The app or card that the rider used, 1 to 12. */
-  terminal?: number;
+  terminal?: number | null;
 
   /** What a refund gave back. */
-  refundRidePaid?: Numeric;
-  refundTime?: string;
-  refundMethod?: number;
-  refundridNo?: string;
+  refundRidePaid?: Numeric | null;
+  refundTime?: string | null;
+  refundMethod?: number | null;
+  refundridNo?: string | null;
 
   /** 1 rated, 2 may be rated. */
-  isForEvaluate?: number;
+  isForEvaluate?: number | null;
   /** 1 when the system gave the rating. */
-  isAutoRiding?: Numeric;
+  isAutoRiding?: Numeric | null;
 }
 
 /** A ride in 岐原. */
@@ -63,16 +63,16 @@ export interface QiyuanRide {
   id: Numeric;
   lineName: string;
   ridingTime: string;
-  orderAmount?: Numeric;
-  realAmount?: Numeric;
+  orderAmount?: Numeric | null;
+  realAmount?: Numeric | null;
   /** 2 unpaid. */
   payStatus: number;
-  payFailReason?: string;
+  payFailReason?: string | null;
   /** "02" once paid. */
-  payChannel?: string;
+  payChannel?: string | null;
   /** "01" Alipay, else WeChat. */
-  payMode?: string;
-  tripNo?: string;
+  payMode?: string | null;
+  tripNo?: string | null;
 }
 
 /** A ride in 澜禾. */
@@ -82,13 +82,13 @@ export interface LanheRide {
   ridingTime: string;
   /** 1 paid, 0 unpaid. */
   isPay: Numeric;
-  payFailReason?: string;
+  payFailReason?: string | null;
   /** The fare, and what was paid of it. */
-  paid?: Numeric;
-  raid?: Numeric;
-  refundMoney?: Numeric;
-  payTime?: string;
-  orderNo?: string;
+  paid?: Numeric | null;
+  raid?: Numeric | null;
+  refundMoney?: Numeric | null;
+  payTime?: string | null;
+  orderNo?: string | null;
 }
 
 /** The ride that a rating is about. */

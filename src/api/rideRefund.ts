@@ -5,7 +5,7 @@ export interface RefundableTrip {
   outTradeNo: string;
   lineNo: string;
   lineName: string;
-  busNo?: string;
+  busNo?: string | null;
   ridingTime: string;
   payTime: string;
   /** 1 flat fare, 2 by distance. */
@@ -13,16 +13,16 @@ export interface RefundableTrip {
   /** Yuan. */
   paid: Numeric;
   cardNo: Numeric;
-  cardType?: Numeric;
-  subCardType?: Numeric;
-  terminal?: Numeric;
-  payMethod?: Numeric;
+  cardType?: Numeric | null;
+  subCardType?: Numeric | null;
+  terminal?: Numeric | null;
+  payMethod?: Numeric | null;
 }
 
 export interface RefundableTrips {
-  tradeAppDetialVos?: RefundableTrip[];
+  tradeAppDetialVos?: RefundableTrip[] | null;
   /** How the applications stand, for the trips that have one. */
-  lineStationDataVos?: { outTradeNo: string; refundStatus: number }[];
+  lineStationDataVos?: { outTradeNo: string; refundStatus: number }[] | null;
 }
 
 export interface RefundReason {
@@ -39,25 +39,25 @@ export interface RideRefundForm {
   refundApplyTradeType: Numeric;
   refundPhysicalCardId: 1 | 2;
   tradeType: Numeric;
-  lineNo?: string;
+  lineNo?: string | null;
   lineName: string;
   startStationName: string;
   endStationName: string;
   travelRidingTime: string;
   travelPayTime: string;
-  outTradeNo?: string;
-  cardNo?: Numeric;
-  cardType?: Numeric;
-  cardSubType?: Numeric;
-  terminal?: Numeric;
-  payMethod?: Numeric;
+  outTradeNo?: string | null;
+  cardNo?: Numeric | null;
+  cardType?: Numeric | null;
+  cardSubType?: Numeric | null;
+  terminal?: Numeric | null;
+  payMethod?: Numeric | null;
 
   /** Yuan. */
   refundPayMoney: string;
   refundPayMaxMoney: Numeric;
   /** 1 back the way it was paid, 2 to the Alipay account. */
   refundPayType: 1 | 2;
-  refundPayAccount?: string;
+  refundPayAccount?: string | null;
 
   applyUserName: string;
   applyUserPhone: string;
@@ -74,12 +74,12 @@ export interface RideRefundApplication extends RideRefundForm {
   refundStatus: number;
   refundApplyTime: string;
   /** Why it was rejected. */
-  refundDescribe?: string;
+  refundDescribe?: string | null;
 }
 
 /** A picture that shows where a card has its number. */
 export interface CardSample {
   id: Numeric;
   pictureUrl: string;
-  sort?: number;
+  sort?: number | null;
 }

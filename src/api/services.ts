@@ -34,19 +34,19 @@ export interface CustomBusOrder {
   endSite: string;
   startBusTime: string;
   /** Set on the way back of a round trip. */
-  returnTime?: string;
-  returnStartSiteName?: string;
-  returnEndSiteName?: string;
+  returnTime?: string | null;
+  returnStartSiteName?: string | null;
+  returnEndSiteName?: string | null;
   adultBuyNum: number;
-  withChildrenNumber?: number;
+  withChildrenNumber?: number | null;
 }
 
 export interface CustomBusTicket {
   /** 1 when there is a code, 6 when `msg` says why there is none. */
   state: number;
-  msg?: string;
+  msg?: string | null;
   /** The code's content, as hex digits. */
-  ownerData?: string;
+  ownerData?: string | null;
 }
 
 type Token = { token: string };
@@ -69,7 +69,7 @@ export const custoBuyTicketQuery = customBus<Journey, CustomBusTicket>('/order/b
   ...inSession,
   quiet: true,
 });
-export const getCountMyOrder = customBusRaw<void, { num?: number }>(
+export const getCountMyOrder = customBusRaw<void, { num?: number | null }>(
   '/order/countMyOrder',
   inSession,
 );

@@ -3,7 +3,7 @@ import type { Numeric } from './numeric';
 /** A safety officer's sign-in on a bus. */
 export interface SafetySignInRecord {
   busNo: string;
-  deptName?: string;
+  deptName?: string | null;
   /** As riders read it, "12路". */
   lineName: string;
   signTime: string;
@@ -16,9 +16,9 @@ export interface DriverSignInRecord {
   /** 1 in, 2 out, 3 out by force. */
   signInType: Numeric;
   /** 9000 when all was in order. */
-  exceptionCode?: Numeric;
-  lineName?: string;
-  busNo?: string;
-  deptName?: string;
+  exceptionCode?: Numeric | null;
+  lineName?: string | null;
+  busNo?: string | null;
+  deptName?: string | null;
   signInTime: Numeric;
 }

@@ -8,19 +8,19 @@ export interface TimesTicket {
   cardType: Numeric;
   subCardType: Numeric;
   /** 0 not used yet, 1 in use, 2 used up, 3 expired. */
-  isUse?: number;
+  isUse?: number | null;
   /** Rides in it, and those used. */
-  allNum?: number;
-  consumeNum?: number;
+  allNum?: number | null;
+  consumeNum?: number | null;
   startValidTime: string;
   endValidTime: string;
-  originalPrice?: Numeric;
+  originalPrice?: Numeric | null;
   ticketTypeName: string;
-  lineNoList?: string[];
+  lineNoList?: string[] | null;
   /** Tags, joined by commas. */
-  label?: string;
+  label?: string | null;
   /** Pieces, joined by "&". */
-  ticketTypeInfo?: string;
+  ticketTypeInfo?: string | null;
 }
 
 /** A day ticket on sale. Prices are yuan. */
@@ -28,13 +28,13 @@ export interface DayTicketProduct {
   ticketTypeNo: string;
   ticketTypeName: string;
   truePrice: Numeric;
-  originalPrice?: Numeric;
+  originalPrice?: Numeric | null;
   /** Days that it lasts, and rides in it. */
-  validDay?: Numeric;
-  ridingNum?: Numeric;
-  lineNoList?: string[];
-  label?: string;
-  ticketTypeInfo?: string;
+  validDay?: Numeric | null;
+  ridingNum?: Numeric | null;
+  lineNoList?: string[] | null;
+  label?: string | null;
+  ticketTypeInfo?: string | null;
 }
 
 export interface TicketPurchase {
@@ -47,7 +47,7 @@ export interface TicketPurchase {
 
 /** One account of the ticket wallet. */
 export interface TicketAccount {
-  accountNo?: string;
+  accountNo?: string | null;
   /** 0 for the one in use. */
   sort: Numeric;
   cardType: Numeric;

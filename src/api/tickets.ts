@@ -26,7 +26,7 @@ const wallet = service(`${baseUrl10}/code`);
 
 type AccountChoice = { cardNo: string; sort: 0; terminalId: 1 };
 
-export const getTicketAccount = wallet<{ terminal: 1 }, { listAccount?: TicketAccount[] }>(
+export const getTicketAccount = wallet<{ terminal: 1 }, { listAccount?: TicketAccount[] | null }>(
   '/getTicketAccount',
 );
 /** Makes the account the one in use. */
@@ -109,10 +109,10 @@ export const getApplyList = elderly<void, ElderlyApplyRecord[]>('/getApplyList')
 const officers = service(`${baseUrl10}/safetyCard`);
 const drivers = service(`${baseUrl10}/zd`);
 
-type Officer = { safetyId?: string };
+type Officer = { safetyId?: string | null };
 type Driver = { userId: RiderId };
 
-export const getSafetyCardQrcode = officers<{ cardNo?: string; userNo: RiderId }, RideCode>(
+export const getSafetyCardQrcode = officers<{ cardNo?: string | null; userNo: RiderId }, RideCode>(
   '/getSafetyCardQrcode',
 );
 /** The newest sign-in, if there is one. */

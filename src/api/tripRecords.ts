@@ -4,41 +4,41 @@ import type { Numeric } from './numeric';
 /** One ride of a trip, with the walk before it. */
 export interface TransferLeg {
   /** Missing on a leg that is a walk alone, as are its other fields of a ride. */
-  lineUuid?: string;
-  lineId?: Numeric;
+  lineUuid?: string | null;
+  lineId?: Numeric | null;
   /** As in "12路(市民广场-文化宫)" or "地铁1号线(东站-西湖)[地铁线]". */
-  lineName?: string;
+  lineName?: string | null;
   /** The stations of boarding and alighting, and their places on the line. */
-  startPlace?: string;
-  attainPlace?: string;
-  startPlaceSeq?: Numeric;
-  attainPlaceSeq?: Numeric;
+  startPlace?: string | null;
+  attainPlace?: string | null;
+  startPlaceSeq?: Numeric | null;
+  attainPlaceSeq?: Numeric | null;
   /** Minutes. */
-  takeBusTime?: Numeric;
+  takeBusTime?: Numeric | null;
   /** Metres walked before and after the ride. */
-  startWalkNum?: Numeric;
-  attainWalkNum?: Numeric;
-  walkTime?: string;
+  startWalkNum?: Numeric | null;
+  attainWalkNum?: Numeric | null;
+  walkTime?: string | null;
 }
 
 /** One way to make a trip. */
 export interface TransferPlan {
   /** Minutes. */
-  time?: Numeric;
+  time?: Numeric | null;
   /** Metres walked on the whole trip. */
-  walkNum?: Numeric;
+  walkNum?: Numeric | null;
   /** Stops ridden. */
-  acrossNum?: Numeric;
-  transferResult?: TransferLeg[];
+  acrossNum?: Numeric | null;
+  transferResult?: TransferLeg[] | null;
 }
 
 /** Where the service found the two ends of a trip, with the ways between them. */
 export interface TripAnswer {
-  transferMethonVos?: TransferPlan[];
-  startLat?: Numeric;
-  startLon?: Numeric;
-  endLat?: Numeric;
-  endLon?: Numeric;
+  transferMethonVos?: TransferPlan[] | null;
+  startLat?: Numeric | null;
+  startLon?: Numeric | null;
+  endLat?: Numeric | null;
+  endLon?: Numeric | null;
 }
 
 /** Each end of a trip is asked for by its position where that is known, else by its name. */
@@ -55,7 +55,7 @@ export type TripRequest = {
 export interface TripSegment {
   /** "routesegment" marks a ride. */
   routeSegment: string;
-  routeLinePoints?: LinePoint[];
+  routeLinePoints?: LinePoint[] | null;
 }
 
 /** One change of line on a safety officer's day: from a line to the next, at one station. */

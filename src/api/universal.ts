@@ -51,7 +51,7 @@ export interface NewsEntry {
 export interface HomeAdvert {
   id: Numeric;
   imageUrl: string;
-  showIrder?: Numeric;
+  showIrder?: Numeric | null;
 }
 
 export interface LineAdjustment {
@@ -94,8 +94,8 @@ export interface RichTextKey {
 export interface RichText {
   name: string;
   /** HTML. */
-  content?: string;
-  createDate?: string;
+  content?: string | null;
+  createDate?: string | null;
 }
 
 /** An agreement by its number: 1 service, 2 privacy, 3 minors' privacy. */
@@ -125,16 +125,16 @@ export interface FeedbackType {
 export interface FeedbackRecord {
   id: Numeric;
   createTime: string;
-  phone?: string;
+  phone?: string | null;
   /** Names of its pictures on the server, joined by commas. */
-  filesUrl?: string;
+  filesUrl?: string | null;
 }
 
 /** What the rider wrote, or what the operator answered. */
 export interface FeedbackText {
-  createTime?: string;
-  feedBackName?: string;
-  content?: string;
+  createTime?: string | null;
+  feedBackName?: string | null;
+  content?: string | null;
 }
 
 export interface FaqType {
@@ -152,7 +152,7 @@ export interface QuestionAiRecord {
   /** The `parentId` of its follow-up questions. */
   id: Numeric;
   title: string;
-  content?: string;
+  content?: string | null;
 }
 
 interface Advice {
@@ -190,11 +190,11 @@ export interface BalanceRefundApplication {
   refundApplyNo: string;
   money: number;
   applyTime: string;
-  state?: number;
-  refundReason?: string;
-  rejectReason?: string;
-  actualMoney?: number;
-  refundTime?: string;
+  state?: number | null;
+  refundReason?: string | null;
+  rejectReason?: string | null;
+  actualMoney?: number | null;
+  refundTime?: string | null;
 }
 
 /** `state` -1 asks for all. */
@@ -210,7 +210,7 @@ export const cancelRefundApply = universal<{ refundApplyNo: string }>('/user/v1/
 /** `systemApp` 1 is Android, 2 iOS. The answer has an address when a newer version must be taken. */
 export const upgradeVersion = universal<
   { systemApp: 1 | 2; version: string },
-  { apkAddress?: string }
+  { apkAddress?: string | null }
 >('/user/v1/upgrade-version');
 export const savePhoneModel = universal<{ phoneManufacturer: string; phoneModel: string }>(
   '/user/v1/savePhoneModel',

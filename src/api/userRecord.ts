@@ -9,41 +9,41 @@ export interface UserRecord {
   /** The phone number that is the login name. */
   loginName: string;
   /** The phone number that the metro account is bound to. */
-  truePhone?: string;
-  nickName?: string;
+  truePhone?: string | null;
+  nickName?: string | null;
   /** The personal signature. */
-  remark?: string;
-  registerDate?: string;
+  remark?: string | null;
+  registerDate?: string | null;
   /** "1" when the rider has passed real-name verification. */
-  isTrue?: string;
+  isTrue?: string | null;
   /** Legal name, enciphered. */
-  trueName?: string;
+  trueName?: string | null;
   /** Identity-card number, enciphered. */
-  idCardAll?: string;
+  idCardAll?: string | null;
   /** Ride-code city, "1" to "6". */
-  defaultCity?: Numeric;
+  defaultCity?: Numeric | null;
   /** 1 after the rider authorised the ride-code service. */
-  isAuthApp?: number;
+  isAuthApp?: number | null;
 }
 
 export interface DriverRecord {
   /** 1 when the rider is a bus driver. */
   ifDriver: number;
-  driverName?: string;
-  driverImageUrl?: string;
-  accountNo?: string;
-  accountStaffNo?: string;
+  driverName?: string | null;
+  driverImageUrl?: string | null;
+  accountNo?: string | null;
+  accountStaffNo?: string | null;
 }
 
 export interface SafetyOfficerRecord {
   /** 1 when the rider is a safety officer. */
   ifSafety: number;
-  safetyName?: string;
+  safetyName?: string | null;
   /** The card that the officer's codes are made for. */
-  accountNo?: string;
+  accountNo?: string | null;
   /** Staff number, asked for as `safetyId`. */
-  accountSafetyNo?: string;
-  driverImageUrl?: string;
+  accountSafetyNo?: string | null;
+  driverImageUrl?: string | null;
 }
 
 /** What the user query answers; a login answers it too. */
@@ -52,7 +52,7 @@ export interface UserAnswer {
   zdIfDriverUserVo?: DriverRecord | null;
   safetyEmployVo?: SafetyOfficerRecord | null;
   /** 1 when the rider was verified with a mainland identity card. */
-  cardType?: number;
+  cardType?: number | null;
   /** Time of registration, where the record has none. */
-  transDate?: string;
+  transDate?: string | null;
 }

@@ -37,6 +37,8 @@ export interface AppEvents {
   upDateSigned: void;
   goBackAgree: void;
   goBackAgreeTwo: void;
+  /** A screen has opened or closed, by whatever means. */
+  stackChanged: void;
 
   // Main tabs, favourites, messages, settings, foreground
   refreshBusTimerHandle_start: void;

@@ -7,7 +7,7 @@ import { colors } from './theme';
 
 export interface Fact {
   label: string;
-  value?: string;
+  value?: string | null;
   colour?: string;
 }
 

@@ -10,7 +10,7 @@ import { colors } from './theme';
 
 interface Props {
   label: string;
-  value?: string;
+  value?: string | null;
   /** What a blind rider hears, where that is not the label and the value. */
   spoken?: string;
   /** Without it the row only tells its value. */

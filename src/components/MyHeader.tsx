@@ -41,10 +41,12 @@ export function MyHeader(props: Props) {
   const { top } = useSafeAreaInsets();
   const isText = typeof title !== 'object';
   const side = [styles.side, !isText && styles.narrowSide];
+  // A clear bar leaves what lies under it, as a map, within reach.
+  const touches = StyleSheet.flatten(props.style)?.backgroundColor ? 'auto' : 'box-none';
   return (
-    <View style={[styles.bar, { paddingTop: top }, props.style]}>
+    <View style={[styles.bar, { paddingTop: top }, props.style]} pointerEvents={touches}>
       <StatusBar barStyle={props.statusBarStyle ?? 'dark-content'} />
-      <View style={side}>
+      <View style={side} pointerEvents="box-none">
         {leftView === undefined ? <Back type={leftIconType} onPress={onPressBack} /> : leftView}
       </View>
       {isText && !!title && (
@@ -53,7 +55,7 @@ export function MyHeader(props: Props) {
         </Text>
       )}
       {!isText && title}
-      <View style={[side, styles.right]}>{props.rightView}</View>
+      <View style={[side, styles.right]} pointerEvents="box-none">{props.rightView}</View>
     </View>
   );
 }

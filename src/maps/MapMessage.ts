@@ -28,7 +28,7 @@ export interface MapPolylineSpec {
 export interface MapStationItem extends MapPoint, Partial<StationInfo> {
   /** The screen is about this station. */
   isNowStation?: boolean;
-  details?: StationNote;
+  details?: StationNote | null;
   /** 2 is no station but a point where cards are sold and charged. */
   type?: Numeric;
 }

@@ -1,13 +1,14 @@
 import type { Subscription } from '@/utils/subscription';
 
+import { unlessHeld } from './backKeyHolders';
 import { exitApp } from './exitApp';
 import { phoneEvents } from './standIn/phone';
 
 const listeners: (() => boolean)[] = [];
 
 function pressBack(): void {
-  const handled = [...listeners].reverse().some((listener) => listener());
-  if (!handled) exitApp();
+  const press = unlessHeld(() => [...listeners].reverse().some((listener) => listener()));
+  if (!press()) exitApp();
 }
 
 /** While a character is being composed, the key is for that. */

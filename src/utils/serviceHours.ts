@@ -2,14 +2,14 @@ import dayjs from 'dayjs';
 
 /** First and last departure of the day, as "HH:mm". */
 interface ServiceHours {
-  lineStart?: string;
-  lineEnd?: string;
+  lineStart?: string | null;
+  lineEnd?: string | null;
 }
 
 const MINUTE_MS = 60_000;
 
 /** Milliseconds from midnight, or no number where the text is no time of day. */
-function timeOfDay(text?: string): number {
+function timeOfDay(text?: string | null): number {
   const [, hours, minutes] = /^(\d{1,2}):(\d{2})$/.exec(text ?? '') ?? [];
   return (Number(hours) * 60 + Number(minutes)) * MINUTE_MS;
 }

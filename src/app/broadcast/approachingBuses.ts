@@ -11,7 +11,7 @@ export interface ApproachingBus {
 interface LiveLine {
   lineUuid: string;
   /** Vehicles that have not yet reached the station, nearest first. */
-  busListBefore?: BusInfo[];
+  busListBefore?: BusInfo[] | null;
 }
 
 /** Metres to the rider's station. */

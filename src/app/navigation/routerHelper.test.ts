@@ -111,3 +111,20 @@ it('substitutes a route wherever it lies, and does nothing when it is gone', () 
   routerHelper.substitute('FirstFFFBg', { name: 'MainTabPage' });
   expect(gone).toEqual([]);
 });
+
+it.each<[string, string[], boolean, number]>([
+  ['the back key or a swipe', ['MainTabPage'], false, 1],
+  ['the arrow', ['MainTabPage'], true, 1],
+  ['a screen in the place of another', ['MainTabPage', 'AboutUsPage'], false, 0],
+  ['a screen above', ['MainTabPage', 'SettingPage', 'AboutUsPage'], false, 0],
+])('%s leaves %j', (_, after, byArrow, returns) => {
+  fakeNavigation('MainTabPage', 'SettingPage');
+  routerHelper.followStack();
+  const heard = jest.fn();
+  const subscription = eventBus.addListener('goBackAgreeTwo', heard);
+  if (byArrow) routerHelper.goBack();
+  fakeNavigation(...after);
+  routerHelper.followStack();
+  subscription.remove();
+  expect(heard).toHaveBeenCalledTimes(returns);
+});

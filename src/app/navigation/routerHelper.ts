@@ -36,6 +36,9 @@ const REPEAT_MS = 500;
 
 let navigation: Navigation | undefined;
 let lastAccepted = 0;
+/** The open routes as the navigator last told of them, and the one that `goBack` is closing. */
+let lastKeys: string[] = [];
+let announcedKey: string | undefined;
 
 const toRecord = (target: Target | BareName) =>
   typeof target === 'string' ? { name: target, params: undefined } : target;
@@ -57,9 +60,13 @@ function open(target: Target | BareName): void {
   navigation?.dispatch(CommonActions.navigate(name, params, { pop: true }));
 }
 
-/** The screen below hears that it is about to come back. */
+const openRoutes = () => navigation?.getRootState()?.routes ?? [];
+
+/** The screens below hear that one of them comes back. */
 function announceReturnTo(name: string | undefined): void {
-  if (name === 'RideCodePage') eventBus.emit('upDateSigned');
+  eventBus.emit('gobackMap');
+  eventBus.emit('gobackToQRCode');
+  eventBus.emit('backAndUpdate');
   if (name === 'FirstFFFBg') eventBus.emit('goBackAgree');
   if (name === 'MainTabPage') eventBus.emit('goBackAgreeTwo');
 }
@@ -71,7 +78,7 @@ export const routerHelper = {
   },
 
   /** Names of the open screens, bottom first. */
-  stack: (): string[] => navigation?.getRootState()?.routes.map((route) => route.name) ?? [],
+  stack: (): string[] => openRoutes().map((route) => route.name),
 
   /** Whether the server may name this route: it is one of ours. */
   knows: (name: string): name is RouteName =>
@@ -108,10 +115,24 @@ export const routerHelper = {
   },
 
   goBack(): void {
-    eventBus.emit('gobackMap');
-    eventBus.emit('gobackToQRCode');
-    eventBus.emit('backAndUpdate');
-    announceReturnTo(routerHelper.stack().at(-2));
+    const below = routerHelper.stack().at(-2);
+    announcedKey = openRoutes().at(-1)?.key;
+    announceReturnTo(below);
+    // This turns the ride codes to their first tab; the key and the swipe leave the rider's.
+    if (below === 'RideCodePage') eventBus.emit('upDateSigned');
     if (navigation?.canGoBack()) navigation.goBack();
+  },
+
+  /** The navigator tells of each change, so that the back key and the swipe are heard too. */
+  followStack(): void {
+    const routes = openRoutes();
+    const top = routes.at(-1);
+    const place = lastKeys.findIndex((key) => key === top?.key);
+    const closed = place < 0 ? [] : lastKeys.slice(place + 1);
+    const isAnnounced = closed.some((key) => key === announcedKey);
+    lastKeys = routes.map(({ key }) => key);
+    announcedKey = undefined;
+    if (closed.length > 0 && !isAnnounced) announceReturnTo(top?.name);
+    eventBus.emit('stackChanged');
   },
 };

@@ -9,7 +9,7 @@ import { _getRichTex } from './_getRichTex';
 jest.mock('@/api/universal', () => ({ richTextV1GetInfo: jest.fn() }));
 
 const key = { name: '服务协议', module: '钱包充值', page: '服务协议' };
-const open = jest.spyOn(routerHelper, 'navigate').mockReturnValue();
+const open = jest.spyOn(routerHelper, 'navigateForAPI').mockReturnValue();
 const toast = jest.spyOn(toastUtil, 'fail').mockReturnValue();
 const beforeOpening = jest.fn();
 

@@ -8,7 +8,7 @@ import { toastUtil } from '@/components/overlay/toast';
 import { routerHelper } from '../navigation/routerHelper';
 
 const open = ({ name, content, createDate }: RichText) =>
-  routerHelper.navigate({
+  routerHelper.navigateForAPI({
     name: 'ArticleDetailPage',
     params: {
       pageTitle: name,

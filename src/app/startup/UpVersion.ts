@@ -8,7 +8,7 @@ import { splashScreen } from '@/platform/splashScreen';
 import { openOrTell } from '../openOrTell';
 
 /** Where the newer version lies that this one has to give way to, if there is one. */
-async function newerVersion(): Promise<string | undefined> {
+async function newerVersion(): Promise<string | null | undefined> {
   try {
     const version = await device.version();
     const { code, data } = await upgradeVersion({

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { onBackKey } from '@/platform/backKey';
+import { holdBackKey } from '@/platform/backKeyHolders';
 import { Observed, useObserved } from '@/utils/Observed';
 
 export interface Layer {
@@ -34,11 +34,7 @@ export const useLayers = (): readonly Layer[] => useObserved(open).layers;
 /** Draws `content` over the whole app until its handle closes it. */
 export function addLayer(content: ReactNode, { label, onBack }: Options = {}): LayerHandle {
   const id = ++lastId;
-  const takeBackKey = () => {
-    onBack?.();
-    return true;
-  };
-  const backKey = label === undefined ? undefined : onBackKey(takeBackKey);
+  const backKey = label === undefined ? undefined : holdBackKey(() => onBack?.());
   open.set({ layers: [...currentLayers(), { id, label, content, onBack }] });
   const isOpen = () => currentLayers().some((layer) => layer.id === id);
   return {

@@ -1,5 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
+import { unlessHeld } from '@/platform/backKeyHolders';
+
 import { Text } from '../Text';
 
 import { showDialog } from './dialog';
@@ -7,19 +9,10 @@ import { OverlayHost } from './OverlayHost';
 import { withProgress } from './progress';
 import { toastUtil } from './toast';
 
-const mockBackKeys: (() => boolean)[] = [];
-
-jest.mock('@/platform/backKey', () => ({
-  onBackKey(listener: () => boolean) {
-    mockBackKeys.push(listener);
-    return { remove: () => void mockBackKeys.splice(mockBackKeys.indexOf(listener), 1) };
-  },
-}));
-
 /** Tells whether the key was kept from the screens below. */
 function pressBack(): boolean | undefined {
   let kept: boolean | undefined;
-  act(() => void (kept = mockBackKeys.at(-1)?.()));
+  act(() => void (kept = unlessHeld(() => false)()));
   return kept;
 }
 /** What can be used and read at the moment. */
@@ -61,7 +54,7 @@ test('the back key closes only a dialog that allows it, and gets past none', () 
   act(() => void showDialog({ title: '可关', buttons: [], dismissible: true }));
   pressBack();
   expect(within('可关')).toBe(false);
-  expect(mockBackKeys).toEqual([]);
+  expect(pressBack()).toBe(false);
 });
 
 test('progress covers the app for as long as the work takes, even when it fails', async () => {

@@ -7,7 +7,7 @@ import { busPicture } from './pageSettings';
 export const ring = markup`<i class="ring"></i>`;
 
 export const picture = (address: string, width: number, height: number, alt = ''): Markup =>
-  markup`<img src="${address}" width="${width}" height="${height}" alt="${alt}">`;
+  markup`<img src="${address}" width="${width}" height="${height}" alt="${alt}" draggable="false">`;
 
 /** The sign of the station that a screen is about. */
 export const stationSign = (): Markup => picture(busPicture('bus_station.png'), 18, 18);

@@ -10,8 +10,8 @@ import { findDt } from '../lines/findDt';
 import { card } from './card';
 
 /** The metro lines at the station. */
-export function MetroTransfers({ metros = [] }: { metros?: MetroTransfer[] }) {
-  if (metros.length === 0) return null;
+export function MetroTransfers({ metros }: { metros?: MetroTransfer[] | null }) {
+  if (!metros?.length) return null;
   return (
     <View style={[card, styles.row]}>
       <Text style={styles.title}>地铁换乘:</Text>

@@ -12,8 +12,8 @@ const written = (points: readonly Point[]) => points.map((point) => point.join('
 async function measure(point: Point, line: readonly Point[], start: number) {
   const origins = written(line.slice(start, start + GROUP_SIZE));
   try {
-    const { results = [] } = await GMapgetDistance({ origins, destination: written([point]) });
-    return results.map(({ origin_id, distance }) => ({
+    const { results } = await GMapgetDistance({ origins, destination: written([point]) });
+    return (results ?? []).map(({ origin_id, distance }) => ({
       index: start + Number(origin_id) - 1,
       distance: Number(distance),
     }));

@@ -54,7 +54,7 @@ export function PointsSection({ mine, isLoggedIn, onSignedIn }: Props) {
         modalVisible={shown === 'prizes'}
         closeFun={() => setShown('advert')}
         prizeId={prizes.map(({ prizeType }) => prizeType)}
-        prizeNameList={prizes.map(({ prizeName = '' }) => prizeName)}
+        prizeNameList={prizes.map(({ prizeName }) => prizeName ?? '')}
       />
       {shown === 'advert' && (
         <ModelAd

@@ -4,7 +4,7 @@ import { TextField } from '@/components/TextField';
 
 interface Props extends ComponentProps<typeof TextField> {
   /** Shown until the rider types something else. */
-  stored?: string;
+  stored?: string | null;
   onChangeText: (text: string) => void;
 }
 

@@ -12,7 +12,7 @@ export const PreviewSkinPage = ({ route }: ScreenProps<{ skinItem?: Skin } | und
       source={route.params?.skinItem?.previewDiagram}
       style={StyleSheet.absoluteFill}
       accessible
-      accessibilityLabel={route.params?.skinItem?.skinName}
+      accessibilityLabel={route.params?.skinItem?.skinName ?? undefined}
     />
     <MyHeader leftIconType="circle" />
   </View>

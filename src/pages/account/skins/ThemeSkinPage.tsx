@@ -29,7 +29,7 @@ export function ThemeSkinPage() {
             style={StyleSheet.absoluteFill}
             contentFit="contain"
             accessible
-            accessibilityLabel={picked?.tblSkinType?.skinName}
+            accessibilityLabel={picked?.tblSkinType?.skinName ?? undefined}
           />
         </View>
         <Text style={styles.heading} role="heading">

@@ -16,7 +16,7 @@ export function RouteGongjiaoList({ searchText }: { searchText: string }) {
   return (
     <CatalogueColumns
       {...catalogue}
-      nameOf={({ lineNum }) => lineNum}
+      nameOf={({ lineNum }) => String(lineNum ?? '')}
       nameSizeOf={() => 14}
       onChoose={choose}
     >

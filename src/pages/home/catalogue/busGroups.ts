@@ -10,7 +10,7 @@ type Lines = CatalogueLine[] | undefined;
 async function loadLines(group: LineGroup): Promise<Lines> {
   if (group.children) return group.children.map(withEndStops);
   const { lineStatInfo } = await dataOr(getLineSideBar(group), {});
-  return lineStatInfo && parseLines(lineStatInfo);
+  return lineStatInfo ? parseLines(lineStatInfo) : undefined;
 }
 
 /** The groups of bus lines. It asks for a group's lines once, and again only after a failure. */
@@ -20,7 +20,7 @@ export function busGroups(): Source<LineGroup, CatalogueLine[]> {
     loadEntries: () => dataOr(getSideBar(), []),
 
     /** Its first character says to which group a line's number belongs. */
-    matches: ({ lineNum }, searchText) => lineNum.includes(searchText.charAt(0)),
+    matches: ({ lineNum }, searchText) => String(lineNum ?? '').includes(searchText.charAt(0)),
 
     async loadContent(group) {
       const answer = asked.get(group) ?? loadLines(group);

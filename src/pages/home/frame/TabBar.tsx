@@ -24,7 +24,9 @@ export function TabBar({ tabs, selected, onSelect, onRideCode }: Props) {
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.bar, { height: BAR_HEIGHT + RISE + bottom }]} pointerEvents="box-none">
-      <Image source={imgs.maintab.barbg} style={styles.ground} resizeMode="stretch" />
+      <View style={styles.ground} pointerEvents="none">
+<Image source={imgs.maintab.barbg} style={styles.picture} resizeMode="stretch" />
+</View>
       <View style={[styles.strip, { height: 40 + bottom }]} />
       <View style={[styles.tabs, { marginBottom: bottom }]} role="tablist">
         {tabs.map(({ title, icon, activeIcon }, index) => (
@@ -52,6 +54,7 @@ export function TabBar({ tabs, selected, onSelect, onRideCode }: Props) {
 const styles = StyleSheet.create({
   bar: { position: 'absolute', left: 0, right: 0, bottom: 0, justifyContent: 'flex-end' },
   ground: { position: 'absolute', top: 0, left: 0, width: '100%', height: BAR_HEIGHT + RISE },
+  picture: { width: '100%', height: '100%' },
   strip: {
     position: 'absolute',
     left: 0,

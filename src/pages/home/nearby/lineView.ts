@@ -26,7 +26,7 @@ export function lineView(line: LiveLine, badges: BadgeLists, now?: number): Line
   const second = secondArrival(line);
   return {
     lineUuid: line.lineUuid,
-    s2eNum: line.s2eNum,
+    s2eNum: line.s2eNum ?? undefined,
     name: `${line.lineNum}路`,
     badge: lineBadge(badges, line.lineUuid, line.lineNum),
     isPaidTwice: isSet(line.ladder),

@@ -20,8 +20,8 @@ const eachOnce = (lines: TransferLine[]) =>
   lines.filter(({ lineId }, index) => lines.findIndex((line) => line.lineId === lineId) === index);
 
 /** The bus lines that call at the station. */
-export function TransferLines({ station: { lineList = [], statName }, badgeOf }: Props) {
-  if (lineList.length === 0) return null;
+export function TransferLines({ station: { lineList, statName }, badgeOf }: Props) {
+  if (!lineList?.length) return null;
   const open = ({ lineUuid, lineNum }: TransferLine) =>
     LoginCheck(() =>
       routerHelper.replace({

@@ -23,9 +23,9 @@ export type BusMapCommand =
   | Command<'set_polyLine', { polyLine: MapPolylineSpec[]; isOnceLoad?: boolean }>
   | Command<'set_crowding', { oneResult: MapPolylineSpec[] }>
   /** `mapZoom`: the zoom that the screen heard of last. */
-  | (Command<'set_stations', MapStationItem[]> & { name?: string; mapZoom: number })
+  | (Command<'set_stations', MapStationItem[]> & { name?: string | null; mapZoom: number })
   /** `lineArr`: the line's path, along which its vehicles are turned. */
-  | (Command<'bus_maker', MapVehicleItem[]> & { name?: string; lineArr: PathPoint[] })
+  | (Command<'bus_maker', MapVehicleItem[]> & { name?: string | null; lineArr: PathPoint[] })
   /** Shows all there is. */
   | Command<'set_FitView', object>
   | { action: 'clear_map' };

@@ -107,7 +107,7 @@ export class LineSession extends LineOnView {
   }
 
   private show(line: LineDetail, lineDirection: LineDirection, canReversing: boolean): void {
-    const { statList = [] } = line;
+    const statList = line.statList ?? [];
     const isTurned = lineDirection !== this.line.current().lineDirection;
     if (isTurned) this.vehicles.forget();
     this.line.set({

@@ -29,7 +29,7 @@ export function stationView(
   { stationInfo, lineAllHasStop }: LineState,
   { busPosition, busInfoList, tripIds }: VehicleState,
 ): StationView {
-  const { statName, statSeq, details, mtroeList = [] } = station;
+  const { statName, statSeq, details, mtroeList } = station;
   return {
     ...stripVehicles(station, busPosition, tripIds),
     name: statName,
@@ -38,7 +38,7 @@ export function stationView(
     isClosed: isClosed(station, lineAllHasStop),
     isNotServed: Number(details?.showType) === NOT_SERVED,
     note: details?.title,
-    metros: mtroeList.map(({ lineNum }) => lineNum),
+    metros: (mtroeList ?? []).map(({ lineNum }) => lineNum),
     isNextStop: busInfoList.some(({ v_line_wstation }) => v_line_wstation === statName),
   };
 }

@@ -32,9 +32,9 @@ export function departureOf(order: CustomBusOrder, gap = ''): string {
 }
 
 /** Who rides on the order's tickets. */
-export function passengersOf({ adultBuyNum, withChildrenNumber = 0 }: CustomBusOrder): string {
+export function passengersOf({ adultBuyNum, withChildrenNumber }: CustomBusOrder): string {
   const children = withChildrenNumber ? ` · ${withChildrenNumber}儿童票` : '';
-  return `已购票数：${adultBuyNum + withChildrenNumber}（${adultBuyNum}成人票${children}）`;
+  return `已购票数：${adultBuyNum + (withChildrenNumber ?? 0)}（${adultBuyNum}成人票${children}）`;
 }
 
 /** The one of the rider's orders that is meant. Each way of a round trip is listed for itself. */
@@ -47,8 +47,8 @@ const HEAD = 4;
 const TAIL = 11;
 
 /** A ticket's payload as hexadecimal digits; the service's own marks stand around it. */
-export const payloadOf = ({ ownerData = '' }: CustomBusTicket): string =>
-  ownerData.slice(HEAD, Math.max(HEAD, ownerData.length - TAIL));
+export const payloadOf = ({ ownerData }: CustomBusTicket): string =>
+  ownerData?.slice(HEAD, Math.max(HEAD, ownerData.length - TAIL)) ?? '';
 
 const states: Record<number, string> = {
   2: '未付款',

@@ -19,7 +19,7 @@ export function Decorated({ skin, children }: Props) {
     <>
       {!!above && <Image source={above} style={styles.above} accessibilityLabel="" />}
       <View style={styles.cards}>
-        <CardPicture value={skin?.skinUrlThree}>{children}</CardPicture>
+        <CardPicture value={skin?.skinUrlThree ?? undefined}>{children}</CardPicture>
         <View style={styles.sides} pointerEvents="none">
           {!!left && <Image source={left} style={styles.side} accessibilityLabel="" />}
           {!!right && (

@@ -52,7 +52,7 @@ export function RideCodePage({ route }: ScreenProps<RideCodeParams | undefined>)
       selected={visit.tab}
       onSelect={select}
       colour={isDistrict ? DISTRICT_COLOUR : undefined}
-      picture={isDistrict ? undefined : skin?.skinUrlTwo}
+      picture={isDistrict ? undefined : (skin?.skinUrlTwo ?? undefined)}
       footer={
         hasBanner && (
           <BannerAd

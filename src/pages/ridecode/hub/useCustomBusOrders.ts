@@ -13,8 +13,8 @@ export function useCustomBusOrders(): number {
   useEffect(() => {
     const count = async () => {
       if (!(await openCustoSession(custoAuthCheckHide, latest.isOpen))) return;
-      const { num = 0 } = await dataOr(inCustoSession(getCountMyOrder), {});
-      if (latest.isOpen()) setOrders(num);
+      const { num } = await dataOr(inCustoSession(getCountMyOrder), {});
+      if (latest.isOpen()) setOrders(num ?? 0);
     };
     void count();
   }, [latest]);

@@ -11,7 +11,7 @@ export function useSkin(): Skin | undefined {
   const latest = useLatest();
   useEffect(() => {
     void loadSkin(Date.now(), latest.isOpen).then((worn) => {
-      if (latest.isOpen()) setSkin(worn?.tblSkinType);
+      if (latest.isOpen()) setSkin(worn?.tblSkinType ?? undefined);
     });
   }, [latest]);
   return skin;

@@ -7,11 +7,11 @@ import { s } from '@/utils/scaleSize';
 interface Props {
   ground: ImageSourcePropType;
   /** Address of the photo, and the picture that stands in where there is none. */
-  photo?: string;
+  photo?: string | null;
   placeholder: ImageSourcePropType;
-  name?: string;
-  staffNo?: string;
-  cardNo?: string;
+  name?: string | null;
+  staffNo?: string | null;
+  cardNo?: string | null;
 }
 
 /** Who signs in. */

@@ -7,9 +7,9 @@ import { s } from '@/utils/scaleSize';
 
 interface Props {
   /** Where it begins. */
-  title?: string;
+  title?: string | null;
   /** Where it ends. */
-  foot?: string;
+  foot?: string | null;
   isRide?: boolean;
   /** The trip begins here. */
   isStart?: boolean;

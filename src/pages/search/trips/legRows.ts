@@ -1,13 +1,13 @@
 import type { TransferLeg, TransferPlan } from '@/api/tripRecords';
 import { formatDistance } from '@/utils/formatDistance';
 
-import { isMetro, isWalked, minutes } from './planSteps';
+import { isMetro, isWalked, legsOf, minutes } from './planSteps';
 
 interface Row {
   /** The place where it begins. */
-  title?: string;
+  title?: string | null;
   /** The place where it ends, where the next row does not name it. */
-  foot?: string;
+  foot?: string | null;
 }
 
 export interface WalkRow extends Row {
@@ -29,11 +29,13 @@ export interface RideRow extends Row {
 
 type LegRow = WalkRow | RideRow;
 
-const walkRow = (metres: TransferLeg['startWalkNum'], row: Row & Partial<WalkRow>): WalkRow => ({
+type Walk = Row & Pick<TransferLeg, 'walkTime'> & { isStart?: boolean };
+
+const walkRow = (metres: TransferLeg['startWalkNum'], { walkTime, ...row }: Walk): WalkRow => ({
   kind: 'walk',
   isStart: false,
   distance: formatDistance(metres ?? 0),
-  walkTime: '',
+  walkTime: walkTime ?? '',
   ...row,
 });
 
@@ -58,9 +60,10 @@ function rideRow(leg: TransferLeg, lineUuid: string, next?: TransferLeg): RideRo
 
 /** A plan step by step, up to the `destination`. */
 export function legRows(
-  { transferResult: legs = [] }: TransferPlan,
+  plan: TransferPlan,
   destination?: string,
 ): LegRow[] {
+  const legs = legsOf(plan);
   const rows = legs.flatMap((leg, index): LegRow[] => {
     const { startWalkNum, walkTime, lineUuid } = leg;
     const isStart = index === 0;

@@ -5,17 +5,18 @@ import { toPath, type PathPoint } from '@/transit/records/path';
 import type { LocatedPlan } from '../records';
 
 import type { PlanMapCommand, PlanPiece } from './GoBusStopMap';
+import { legsOf } from './planSteps';
 
 /** The rides of a plan as the service is asked for their paths. */
-export const pointParam = ({ transferResult: legs = [] }: TransferPlan): string =>
-  legs
+export const pointParam = (plan: TransferPlan): string =>
+  legsOf(plan)
     .filter(({ lineId }) => lineId)
     .map(({ lineId, startPlaceSeq, attainPlaceSeq }) =>
       [lineId, startPlaceSeq, attainPlaceSeq].join('@'),
     )
     .join(';');
 
-function toPoint(lng?: Numeric, lat?: Numeric): PathPoint | undefined {
+function toPoint(lng?: Numeric | null, lat?: Numeric | null): PathPoint | undefined {
   const point: PathPoint = [parseFloat(String(lng)), parseFloat(String(lat))];
   return point.some(Number.isNaN) ? undefined : point;
 }

@@ -10,14 +10,16 @@ export interface LineChip {
 /** One thing after the other: a walk, or a ride on a line. */
 type TripStep = 'walk' | LineChip;
 
-export const isWalked = (metres?: Numeric): boolean => Number(metres ?? 0) > 0;
+export const legsOf = (plan: TransferPlan): TransferLeg[] => plan.transferResult ?? [];
 
-export const minutes = (time?: Numeric): string => `${Number(time ?? 0)}分钟`;
+export const isWalked = (metres?: Numeric | null): boolean => Number(metres ?? 0) > 0;
+
+export const minutes = (time?: Numeric | null): string => `${Number(time ?? 0)}分钟`;
 
 const afterFirst = (text: string, sign: string) => text.split(sign).slice(1).join(sign);
 
-export const isMetro = ({ lineName = '' }: TransferLeg): boolean =>
-  afterFirst(lineName, '[') === '地铁线]';
+export const isMetro = ({ lineName }: TransferLeg): boolean =>
+  afterFirst(lineName ?? '', '[') === '地铁线]';
 
 /** The line as riders call it. */
 function lineChip(leg: TransferLeg): LineChip {
@@ -26,7 +28,8 @@ function lineChip(leg: TransferLeg): LineChip {
   return { text: isNamed ? name : `${name}路`, isMetro: isMetro(leg) };
 }
 
-export function stepsOf({ transferResult: legs = [] }: TransferPlan): TripStep[] {
+export function stepsOf(plan: TransferPlan): TripStep[] {
+  const legs = legsOf(plan);
   const steps = legs.flatMap((leg): TripStep[] => [
     ...(isWalked(leg.startWalkNum) ? (['walk'] as const) : []),
     ...(leg.lineUuid ? [lineChip(leg)] : []),

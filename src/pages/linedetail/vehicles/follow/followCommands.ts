@@ -9,7 +9,7 @@ export const centreCommand = (busInfo: BusInfo | undefined): BusMapCommand =>
   busInfo?.gCJ02Lat
     ? {
         action: 'center_current_position',
-        data: { lat: busInfo.gCJ02Lat, lng: busInfo.gCJ02Lng, name: busInfo.statName },
+        data: { lat: busInfo.gCJ02Lat, lng: busInfo.gCJ02Lng, name: busInfo.statName ?? '' },
       }
     : { action: 'set_FitView', data: {} };
 

@@ -16,7 +16,7 @@ const walkText = (metres: number): string =>
 
 const boardingStation = (station: NearbyStation | StationInfo): BoardingStation => ({
   name: 'statName' in station ? station.statName : station.stationName,
-  statSeq: station.statSeq,
+  statSeq: station.statSeq ?? undefined,
   lat: station.gCJ02Lat,
   lng: station.gCJ02Lng,
 });
