@@ -134,7 +134,9 @@ export const getUserSkinListForGirl = skins<void, Skin[]>('/getUserSkinListForGi
 export const getUserSkinForGirl = skins<void, UserSkin[]>('/getUserSkinForGirl');
 export const getUserSystemSkin = skins('/getUserSystemSkin');
 /** Addresses of the rider's badges. */
-export const noticeBadgeUser = badges<{ userNo: RiderId }, { url?: string[] | null }>('/noticeBadgeUser');
+export const noticeBadgeUser = badges<{ userNo: RiderId }, { url?: string[] | null }>(
+  '/noticeBadgeUser',
+);
 
 // Retirement age
 

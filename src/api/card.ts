@@ -37,9 +37,13 @@ type SignChannel = { signChannel: '1' | '2' | '3' };
 /** What the pay app is to sign; Douyin's is JSON text. */
 export const signApply = agreement<SignChannel, { signParams: string }>('/sign-apply');
 /** `signStatus` "1" when signed. */
-export const signQuery = agreement<{ payType: 1 | 2 | 3 }, { signStatus?: string | null }>('/sign-query');
+export const signQuery = agreement<{ payType: 1 | 2 | 3 }, { signStatus?: string | null }>(
+  '/sign-query',
+);
 /** `unsignStatus` "1" when cancelled. */
-export const unsignApply = agreement<SignChannel, { unsignStatus?: string | null }>('/unsign-apply');
+export const unsignApply = agreement<SignChannel, { unsignStatus?: string | null }>(
+  '/unsign-apply',
+);
 
 // Account, pay channels and ride codes
 

@@ -41,12 +41,14 @@ export interface LineGeometry {
 export interface PlanDay {
   /** "YYYY-MM-DD" */
   dateStr: string;
-  routeResps?: {
-    id: Numeric;
-    beginTime: string;
-    /** Seats that are still free. */
-    hasOnline?: number | null;
-  }[] | null;
+  routeResps?:
+    | {
+        id: Numeric;
+        beginTime: string;
+        /** Seats that are still free. */
+        hasOnline?: number | null;
+      }[]
+    | null;
 }
 
 /** A passenger whom the rider has saved; the name is enciphered. */

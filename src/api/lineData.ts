@@ -91,7 +91,9 @@ export const getLineInfoById = nextbus<LineStation, LineVehicles>('/v2/getLineIn
 export const watchLineInfoById = nextbus<LineStation, LineVehicles>('/v2/getLineInfoById', silent);
 export const getBusCrowded = nextbus<Line, VehicleLoad | VehicleLoad[]>('/v2/getBusCrowded', quiet);
 /** Departures as times of day. */
-export const getBusTimePlan = nextbus<Line, { timePlans?: string[] | null }[]>('/v2/getBusTimePlan');
+export const getBusTimePlan = nextbus<Line, { timePlans?: string[] | null }[]>(
+  '/v2/getBusTimePlan',
+);
 /** Vehicle number → name of the scheme that it runs. */
 export const getBusTypeByUuid = nextbus<Line, Record<string, string>>('/v2/getBusTypeByUuid');
 export const getBusNoList = nextbus<void, VehicleKindList>('/v2/getBusNoList');

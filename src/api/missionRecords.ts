@@ -63,7 +63,12 @@ export interface MissionGroup {
   missionList?: Mission[] | null;
   groupPrizes?: Prize[] | null;
   /** The rider's entry on the list of a group that is open to staff only. */
-  white?: { operator?: string | null; phone?: string | null; companyOne?: string | null; companyTwo?: string | null } | null;
+  white?: {
+    operator?: string | null;
+    phone?: string | null;
+    companyOne?: string | null;
+    companyTwo?: string | null;
+  } | null;
 }
 
 /** How far the rider is with one mission. */

@@ -106,6 +106,8 @@ export const userMisLightsLog = market<Group, ScoreEntry[]>('/userMisLightsLog')
 export const findRankingList = market<Group, Rank[]>('/findRankingList');
 export const queryHonourCard = market<void, HonourCard[]>('/queryHonourCard');
 export const queryConsumerDetail = market<{ data: '' }, RideSummary>('/queryConsumerDetail');
-export const getNearStation = market<StationsOfArea, { stations?: unknown[] | null }>('/getNearStation');
+export const getNearStation = market<StationsOfArea, { stations?: unknown[] | null }>(
+  '/getNearStation',
+);
 export const getUserCashGp = market<CardGroup, CardCount[]>('/getUserCashGp');
 export const getUserMisCashLogs = market<CardGroup, CardChange[]>('/getUserMisCashLogs');

@@ -14,9 +14,10 @@ type DayMission = { missionId: Numeric };
 /** Newest first; "YYYY-MM-DD HH:mm:ss". */
 type SignRecord = { signTime: string };
 
-export const [getSignAdd, getSignAddWalletPage] = twin<DayMission, { signRewards?: Prize[] | null }>(
-  '/signAdd',
-);
+export const [getSignAdd, getSignAddWalletPage] = twin<
+  DayMission,
+  { signRewards?: Prize[] | null }
+>('/signAdd');
 export const [getListsignstatus, getListsignstatusWalletPage] = twin<void, SignRecord[]>(
   '/listsignstatus',
 );

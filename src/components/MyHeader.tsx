@@ -55,7 +55,9 @@ export function MyHeader(props: Props) {
         </Text>
       )}
       {!isText && title}
-      <View style={[side, styles.right]} pointerEvents="box-none">{props.rightView}</View>
+      <View style={[side, styles.right]} pointerEvents="box-none">
+        {props.rightView}
+      </View>
     </View>
   );
 }

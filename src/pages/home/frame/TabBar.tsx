@@ -25,8 +25,8 @@ export function TabBar({ tabs, selected, onSelect, onRideCode }: Props) {
   return (
     <View style={[styles.bar, { height: BAR_HEIGHT + RISE + bottom }]} pointerEvents="box-none">
       <View style={styles.ground} pointerEvents="none">
-<Image source={imgs.maintab.barbg} style={styles.picture} resizeMode="stretch" />
-</View>
+        <Image source={imgs.maintab.barbg} style={styles.picture} resizeMode="stretch" />
+      </View>
       <View style={[styles.strip, { height: 40 + bottom }]} />
       <View style={[styles.tabs, { marginBottom: bottom }]} role="tablist">
         {tabs.map(({ title, icon, activeIcon }, index) => (

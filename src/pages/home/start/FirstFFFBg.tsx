@@ -5,9 +5,9 @@ import { s } from '@/utils/scaleSize';
 
 /** The still start picture, while start-up decides where to go. */
 export const FirstFFFBg = () => (
-    <View style={styles.page}>
-      <Image source={imgs.common.qdy} style={styles.picture} resizeMode="contain" aria-hidden />
-    </View>
+  <View style={styles.page}>
+    <Image source={imgs.common.qdy} style={styles.picture} resizeMode="contain" aria-hidden />
+  </View>
 );
 
 const styles = StyleSheet.create({

@@ -59,10 +59,7 @@ function rideRow(leg: TransferLeg, lineUuid: string, next?: TransferLeg): RideRo
 }
 
 /** A plan step by step, up to the `destination`. */
-export function legRows(
-  plan: TransferPlan,
-  destination?: string,
-): LegRow[] {
+export function legRows(plan: TransferPlan, destination?: string): LegRow[] {
   const legs = legsOf(plan);
   const rows = legs.flatMap((leg, index): LegRow[] => {
     const { startWalkNum, walkTime, lineUuid } = leg;
