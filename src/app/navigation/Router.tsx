@@ -40,7 +40,12 @@ export function Router() {
   }, [container]);
 
   return (
-    <NavigationContainer ref={container} onReady={routerHelper.followStack} onStateChange={routerHelper.followStack} documentTitle={{ enabled: false }}>
+    <NavigationContainer
+      ref={container}
+      onReady={routerHelper.followStack}
+      onStateChange={routerHelper.followStack}
+      documentTitle={{ enabled: false }}
+    >
       <Stack.Navigator initialRouteName="FirstFFFBg" screenOptions={screenOptions}>
         {Object.entries(routes).map(([name, entry]: [string, ScreenEntry<never>]) => (
           <Stack.Screen
