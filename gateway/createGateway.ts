@@ -31,11 +31,12 @@ export function createGateway({ clock = Date.now }: { clock?: () => number } = {
   const script = new Script();
   const requests: ReceivedRequest[] = [];
   const faults: string[] = [];
+  const world = () => ({ riders, payments, uploads, now: clock() });
 
   function answerCall(path: string, data: unknown, headers: Record<string, string>): Answer {
     const endpoint = findEndpoint(path);
     if (!endpoint) throw new Fault(UNKNOWN_PATH, `没有这个接口：${shortPath(path)}`);
-    const call = openCall(data, headers, { riders, payments, uploads, now: clock() });
+    const call = openCall(data, headers, world());
     return json({ code: '9000', message: '请求成功', data: endpoint(call) });
   }
 
@@ -58,7 +59,7 @@ export function createGateway({ clock = Date.now }: { clock?: () => number } = {
       requests.push({ path: shortPath(path), headers, data });
       if (requests.length > KEPT_REQUESTS) requests.shift();
       return await script.play(shortPath(path), () =>
-        plainServer ? plainServer(request, payments) : answerCall(path, data, headers),
+        plainServer ? plainServer(request, world()) : answerCall(path, data, headers),
       );
     } catch (error) {
       return refuse(error);

@@ -1,11 +1,11 @@
 import { NOT_LOGGED_IN, Refusal, UNKNOWN_SESSION } from './refusal';
-import type { Call, Fields } from './service';
+import type { Call, Fields, World } from './service';
 
 /** A call as its endpoint gets it. A token that opens no session is refused at once. */
 export function openCall(
   data: unknown,
   headers: Record<string, string>,
-  { riders, payments, uploads, now }: Pick<Call, 'riders' | 'payments' | 'uploads' | 'now'>,
+  { riders, payments, uploads, now }: World,
 ): Call {
   const token = headers.authtoken;
   const rider = token ? riders.bySession(token) : undefined;

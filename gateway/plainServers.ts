@@ -1,16 +1,18 @@
 import { json, type Answer, type Request } from './exchange';
-import type { Payments } from './Payments';
+import { drawLottery, lotteryPage, scanAtCounter } from './missions/standIns';
 import { chime } from './plain/chime';
 import { mapService } from './plain/mapService';
 import { markerPicture } from './plain/markers';
 import { page } from './plain/pages';
 import { captcha, picture, specialLineIcon } from './plain/pictures';
 import { skinPicture } from './plain/skins';
+import { thingPicture } from './plain/things';
+import type { World } from './service';
 
-type PlainServer = (request: Request, payments: Payments) => Answer;
+type PlainServer = (request: Request, world: World) => Answer;
 
 /** A payment vendor reports that a rider has paid. */
-function settlePayment({ body }: Request, payments: Payments): Answer {
+function settlePayment({ body }: Request, { payments }: World): Answer {
   const { order } = JSON.parse(body) as { order: string };
   return json({ code: payments.settle(order) ? '9000' : '4001' });
 }
@@ -19,6 +21,9 @@ function settlePayment({ body }: Request, payments: Payments): Answer {
 const servers: [start: string, answer: PlainServer][] = [
   ['/gateway/universal/image/v1/captcha', captcha],
   ['/gateway/standin/paid', settlePayment],
+  ['/gateway/standin/scan', scanAtCounter],
+  ['/gateway/standin/draw', drawLottery],
+  ['/images/things/', thingPicture],
   ['/images/mp3/', chime],
   ['/images/skins/', skinPicture],
   ['/images/img/cg_bus_app/mini/specialLine/homeIcon', specialLineIcon],
@@ -26,6 +31,7 @@ const servers: [start: string, answer: PlainServer][] = [
   ['/images/storage/imgs/', markerPicture],
   ['/images/', picture],
   ['/map/', mapService],
+  ['/pages/lottery', lotteryPage],
   ['/pages/', page],
 ];
 

@@ -18,6 +18,9 @@ export interface Call {
   now: number;
 }
 
+/** The state of a gateway, for servers that are not asked in its envelope. */
+export type World = Pick<Call, 'riders' | 'payments' | 'uploads' | 'now'>;
+
 /** Gives the answer's data, or throws a Refusal. */
 export type Endpoint = (call: Call) => unknown;
 

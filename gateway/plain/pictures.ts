@@ -8,6 +8,8 @@ export const svg = (width: number, height: number, content: string): Answer =>
 
 const labels: Record<string, string> = {
   banner: '文明乘车 安全出行',
+  goddessDay: '女神节 好礼相送',
+  myPrizes: '我的奖品 待领取',
   share: '澈港公交',
 };
 

@@ -1,7 +1,7 @@
-import dayjs from 'dayjs';
-
-import { Refusal } from '../refusal';
-import { accept, type Call, type Service } from '../service';
+import type { AdvertRecord } from '../../src/api/adverts';
+import { missionService } from '../missions/missionService';
+import { pointsService } from '../missions/pointsService';
+import { accept, type Service } from '../service';
 
 import { marketInvitations } from './marketInvitations';
 
@@ -17,45 +17,30 @@ const travelTip = {
   },
 };
 
-/** The home tab's banner. */
-const HOME_BANNER = '67';
+const myPrizes = {
+  id: 2,
+  coverImgContent: '/images/myPrizes.png',
+  material: { detailType: 3, advertName: '我的奖品', custom: '{"name":"MyPointsPrizesPage"}' },
+};
 
-const adverts = ({ data }: Call) =>
-  data.locationId === HOME_BANNER ? { ...noAdverts, advertGroupVos: [travelTip] } : noAdverts;
+const video = { id: 3, material: { custom: '{"iOS":"video-ios","Android":"video-android"}' } };
 
-const DAILY_POINTS = 5;
-const reward = { prizeType: 0, prizeName: `${DAILY_POINTS}积分` };
-
-const missionGroups = [
-  {
-    groupCode: 0,
-    groupName: '每日签到',
-    missionList: [{ missionId: 1, missionName: '第1天', missionPrizes: [reward] }],
-  },
-];
-
-function signIn({ rider, now }: Call) {
-  const signTime = dayjs(now).format('YYYY-MM-DD HH:mm:ss');
-  if (rider.signIns[0]?.startsWith(signTime.slice(0, 10))) throw new Refusal('3101', '今日已签到');
-  rider.signIns.unshift(signTime);
-  rider.points += DAILY_POINTS;
-  return { signRewards: [reward] };
-}
+/** What the places for adverts show, by their id. */
+const adverts: Record<string, AdvertRecord> = {
+  67: { ...noAdverts, advertGroupVos: [travelTip] },
+  74: { ...noAdverts, contentType: 2, advertGroupVos: [video] },
+  78: { ...noAdverts, advertGroupVos: [myPrizes] },
+};
 
 export const market: Service = {
   ...marketInvitations,
+  ...missionService,
+  ...pointsService,
   '/market/bUserLogin': accept,
-  '/market/queryAdvertByLocation': adverts,
+  '/market/queryAdvertByLocation': ({ data }) => adverts[String(data.locationId)] ?? noAdverts,
   '/market/queryCloseUserAdvert': ({ rider }) => ({ status: rider.wantsAdverts ? 0 : 1 }),
   '/market/closeUserAdvert': ({ data, rider }) => void (rider.wantsAdverts = data.status === 0),
-  '/market/QueryUserWhiteDto': accept,
-  '/market/getMissionGroup': accept,
-  '/market/getMissionGroupByWhite': accept,
-  '/market/misHomeShowList': () => missionGroups,
+  '/market/share': () => ({ url: '/images/share.png', content: '澈港行' }),
   '/market/recommendList': () => [],
   '/market/getUserCouponCount': () => 0,
-  '/market/getmypoints': ({ rider }) => ({ balance: rider.points }),
-  '/market/listsignstatus': ({ rider }) => rider.signIns.map((signTime) => ({ signTime })),
-  '/market/queryGjpointdesc': () => ({ description: '<p>每日签到可得5积分。</p>' }),
-  '/market/signAdd': signIn,
 };

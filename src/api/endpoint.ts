@@ -29,3 +29,9 @@ export async function dataOr<Data>(
 /** What a call gives, or nothing where it failed: the request layer has told the rider why. */
 export const answerOf = <Answer>(call: Promise<Answer>): Promise<Answer | undefined> =>
   call.catch(() => undefined);
+
+/** The answer, if it says that the server has done it. Not every answer that arrives does. */
+export async function successOf<Data>(call: Promise<ResponseEnvelope<Data>>) {
+  const answer = await answerOf(call);
+  return answer?.code === SUCCESS ? answer : undefined;
+}

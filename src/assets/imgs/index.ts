@@ -1,5 +1,7 @@
 import { common } from './common';
+import { doubleBus } from './doubleBus';
 import { driverCode } from './driverCode';
+import { eighthBridges } from './eighthBridges';
 import { gray } from './gray';
 import { home } from './home';
 import { integral } from './integral';
@@ -9,10 +11,13 @@ import { maintab } from './maintab';
 import { mine } from './mine';
 import { msg } from './msg';
 import { newYear } from './newYear';
+import { pointsMall } from './pointsMall';
+import { razodeCar } from './razodeCar';
 import { ridecode } from './ridecode';
 import { routedetail } from './routedetail';
 import { safety } from './safety';
 import { specialLine } from './specialLine';
+import { staffActivie } from './staffActivie';
 import { TicketGet } from './TicketGet';
 
 /** The app's pictures by group and key. A group is loaded when a screen first asks for it. */
@@ -20,8 +25,14 @@ export const imgs = {
   get common() {
     return common;
   },
+  get doubleBus() {
+    return doubleBus;
+  },
   get driverCode() {
     return driverCode;
+  },
+  get eighthBridges() {
+    return eighthBridges;
   },
   get gray() {
     return gray;
@@ -50,6 +61,12 @@ export const imgs = {
   get newYear() {
     return newYear;
   },
+  get pointsMall() {
+    return pointsMall;
+  },
+  get razodeCar() {
+    return razodeCar;
+  },
   get ridecode() {
     return ridecode;
   },
@@ -61,6 +78,9 @@ export const imgs = {
   },
   get specialLine() {
     return specialLine;
+  },
+  get staffActivie() {
+    return staffActivie;
   },
   get TicketGet() {
     return TicketGet;

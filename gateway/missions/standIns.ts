@@ -1,0 +1,48 @@
+import { json, text, type Answer, type Request } from '../exchange';
+import type { World } from '../service';
+
+import { recordsIn } from './engine';
+import { findGroup } from './groups';
+import { ledgerOf } from './Ledger';
+import { drawChance, handOver, isChance } from './prizes';
+
+/** The counter scans a pick-up code. */
+export function scanAtCounter({ body }: Request, { riders }: World): Answer {
+  const { code } = JSON.parse(body) as { code: string };
+  return json({ code: handOver(code, riders) ? '9000' : '4001' });
+}
+
+/** Draws the chance that the lottery page's address names, as closely as it names it. */
+export function drawLottery({ query }: Request, { riders, now }: World): Answer {
+  const named = ledgerOf(riders).records.find(
+    ({ userMissionId }) => userMissionId === Number(query.get('userMissionId')),
+  );
+  const rider = named?.rider ?? riders.bySession(query.get('token') ?? '') ?? riders.owner;
+  const visit = { rider, riders, now };
+  const group = findGroup(query.get('missionGroupCode') ?? query.get('groupCode'));
+  const records = named ? [named] : group ? recordsIn(group, visit) : [];
+  const { prize } = drawChance(records.flatMap(({ won }) => won).find(isChance), visit);
+  const message = prize.prizeType < 0 ? prize.prizeName : `恭喜获得${prize.prizeName}`;
+  return json({ code: '9000', message });
+}
+
+export const lotteryPage = (): Answer =>
+  text(`<!doctype html>
+<html lang="zh-CN">
+  <meta charset="utf-8" />
+  <meta name="viewport" content="width=device-width, initial-scale=1" />
+  <title>抽奖</title>
+  <body style="margin: 0; padding: 64px 24px; background: #fbe9ea; font-family: sans-serif; text-align: center">
+    <img src="/images/things/wheel.svg" alt="" width="200" height="200" style="border-radius: 50%" />
+    <p role="status" style="margin: 28px 0; font-size: 20px; color: #c7000a">试试今天的手气</p>
+    <button style="width: 220px; height: 48px; border: 0; border-radius: 24px; background: #c7000a; color: #fff; font-size: 17px">立即抽奖</button>
+    <script>
+      const button = document.querySelector('button');
+      button.onclick = async () => {
+        button.hidden = true;
+        const answer = await fetch('/gateway/standin/draw' + location.search);
+        document.querySelector('p').textContent = (await answer.json()).message;
+      };
+    </script>
+  </body>
+</html>`);

@@ -1,0 +1,7 @@
+import type { Page, PageRequest } from '../src/api/page';
+
+/** One page of a list, as the market service cuts it. */
+export function pageOf<Row>(rows: Row[], page: unknown): Page<Row> {
+  const { current = 1, size = 10 } = (page ?? {}) as Partial<PageRequest>;
+  return { total: rows.length, records: rows.slice((current - 1) * size, current * size) };
+}

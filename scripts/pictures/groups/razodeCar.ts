@@ -1,0 +1,5 @@
+import { emptyPaper } from '../empty';
+
+export const pictures = {
+  no_data: emptyPaper('gift'),
+};

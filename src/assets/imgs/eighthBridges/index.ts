@@ -1,0 +1,5 @@
+import { packaged } from '../pictures';
+
+export const eighthBridges = packaged({
+  close_icon: require('./close_icon.png'),
+});

@@ -1,0 +1,13 @@
+import { packaged } from '../pictures';
+
+export const pointsMall = packaged({
+  address: require('./address.png'),
+  ali_icon: require('./ali_icon.png'),
+  close: require('./close.png'),
+  select: require('./select.png'),
+  suBg: require('./suBg.png'),
+  suIcon: require('./suIcon.png'),
+  unSelect: require('./unSelect.png'),
+  xgsp2_icon: require('./xgsp2_icon.png'),
+  xgsp_icon: require('./xgsp_icon.png'),
+});

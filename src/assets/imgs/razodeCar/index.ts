@@ -1,0 +1,5 @@
+import { packaged } from '../pictures';
+
+export const razodeCar = packaged({
+  no_data: require('./no_data.png'),
+});

@@ -1,0 +1,5 @@
+import { packaged } from '../pictures';
+
+export const staffActivie = packaged({
+  edit: require('./edit.png'),
+});

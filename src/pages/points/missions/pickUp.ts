@@ -1,0 +1,45 @@
+import { dataOr } from '@/api/endpoint';
+import type { OfflineTakeCode, Prize, UserMissionStatus } from '@/api/missionRecords';
+import { getOfflineTakeCode } from '@/api/missions';
+import { sameCode, type Numeric } from '@/api/numeric';
+import { accSub } from '@/utils/money';
+
+import { TakeStatus } from './codes';
+
+/** What a pick-up code is asked by. */
+export interface PickUpReference {
+  takeRelType: Numeric;
+  takeRelId: Numeric;
+}
+
+/** A prize of this `takeRelType` has a code of its own, whichever mission it came from. */
+const OWN_CODE = 30;
+
+const referenceOf = (takeRelType?: Numeric | null, takeRelId?: Numeric | null) =>
+  takeRelType == null || takeRelId == null ? undefined : { takeRelType, takeRelId };
+
+export const prizeReference = (prize: Prize | undefined): PickUpReference | undefined =>
+  referenceOf(prize?.takeRelType, prize?.takeRelId);
+
+export const recordReference = (
+  entry: Pick<UserMissionStatus, 'missionGroupCode' | 'userMissionId'> | undefined,
+): PickUpReference | undefined => referenceOf(entry?.missionGroupCode, entry?.userMissionId);
+
+export function pickUpReference(entry: UserMissionStatus): PickUpReference | undefined {
+  const prize = entry.prizeVoList?.[0];
+  return sameCode(prize?.takeRelType, OWN_CODE) ? prizeReference(prize) : recordReference(entry);
+}
+
+/** Without a reference nothing is asked. */
+export const loadPickUpCode = async (reference: PickUpReference | undefined) =>
+  reference && dataOr<OfflineTakeCode | undefined>(getOfflineTakeCode(reference), undefined);
+
+/** Why there is no code to show; nothing where there is one. */
+export function pickUpNotice({ takeStatus }: OfflineTakeCode): string | undefined {
+  if (sameCode(takeStatus, TakeStatus.waiting)) return undefined;
+  if (sameCode(takeStatus, TakeStatus.collected)) return '奖品已领取';
+  return sameCode(takeStatus, TakeStatus.noneLeft) ? '奖品已发完' : '请重试 ';
+}
+
+export const giftsLeft = ({ issueTotalCount, allTakeOverCount }: OfflineTakeCode): string =>
+  accSub(Number(issueTotalCount) || 0, Number(allTakeOverCount) || 0);

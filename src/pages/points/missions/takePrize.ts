@@ -1,0 +1,45 @@
+import { successOf } from '@/api/endpoint';
+import type { Mission, Prize, TakenPrizes, UserMissionStatus } from '@/api/missionRecords';
+import { getUserDoMission, getUserTakePrize, takePrizeByUserMisId } from '@/api/missions';
+import { sameCode, type Numeric } from '@/api/numeric';
+
+import { PrizeType } from './codes';
+
+type MissionKey = Pick<Mission, 'missionGroupCode' | 'missionId'>;
+type RecordKey = Pick<UserMissionStatus, 'missionId' | 'userMissionId'>;
+
+/** What a take has brought. Each way to take gives nothing where the server did not agree. */
+export interface Taken {
+  prizes: Prize[];
+  userMissionId?: Numeric | null;
+}
+
+async function taken(call: ReturnType<typeof getUserTakePrize>): Promise<Taken | undefined> {
+  const answer = await successOf(call);
+  const data: TakenPrizes = answer?.data ?? {};
+  return answer && { prizes: data.prizeVoList ?? [], userMissionId: data.userMissionId };
+}
+
+export const takeByMission = ({ missionGroupCode, missionId }: MissionKey) =>
+  taken(getUserTakePrize({ missionGroupCode, missionId }));
+
+export const takeByRecord = async (
+  { missionId, userMissionId }: RecordKey,
+  take = takePrizeByUserMisId,
+) => (userMissionId == null ? undefined : taken(take({ missionId, userMissionId })));
+
+/** An exchange: the mission is done and its prize taken in one step. */
+export async function doAndTake({ missionGroupCode, missionId }: MissionKey) {
+  const done = await successOf(getUserDoMission({ missionGroupCode, missionId }));
+  return takeByRecord({ missionId, userMissionId: done?.data?.userMissionId });
+}
+
+/** Campaigns then show the pick-up code in place of their prize dialog. */
+export const startsWithGift = (prizes: Prize[] | null | undefined): boolean =>
+  sameCode(prizes?.[0]?.prizeType, PrizeType.gift);
+
+/** The prizes as `SignInPrizeModal` takes them. */
+export const prizeTiles = (prizes: Prize[] = []) => ({
+  prizeId: prizes.map(({ prizeType }) => prizeType),
+  prizeNameList: prizes.map(({ prizeName }) => prizeName ?? ''),
+});
