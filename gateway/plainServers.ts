@@ -1,6 +1,7 @@
 import { json, type Answer, type Request } from './exchange';
 import { drawLottery, lotteryPage, scanAtCounter } from './missions/standIns';
 import { chime } from './plain/chime';
+import { clip } from './plain/clip';
 import { mapService } from './plain/mapService';
 import { markerPicture } from './plain/markers';
 import { page } from './plain/pages';
@@ -32,6 +33,7 @@ const servers: [start: string, answer: PlainServer][] = [
   ['/images/', picture],
   ['/map/', mapService],
   ['/pages/lottery', lotteryPage],
+  ['/pages/video/', clip],
   ['/pages/', page],
 ];
 

@@ -8,6 +8,11 @@ export interface MapMessage {
   action: string;
 }
 
+export interface MapCommand<Action extends string, Data> extends MapMessage {
+  action: Action;
+  data: Data;
+}
+
 /** GCJ-02 degrees. */
 export interface MapPoint {
   lng: Numeric;

@@ -18,9 +18,11 @@ export interface HtmlPageProps {
   growsText?: boolean;
   /** What the page loads comes from the phone's cache wherever that has it, however old it is. */
   prefersCache?: boolean;
+  /** Its videos play inside of it, and start without a tap. */
+  playsVideo?: boolean;
   /** From now on the page hears what is posted to it. */
   onLoad?: () => void;
-  onMessage: (text: unknown) => void;
+  onMessage?: (text: unknown) => void;
 }
 
 /** The web view would hand any address that is not on this list to the system, unasked. */
@@ -51,8 +53,10 @@ export function HtmlPage({ ref, html, scrolls = false, ...props }: HtmlPageProps
       cacheMode={props.prefersCache ? 'LOAD_CACHE_ELSE_NETWORK' : 'LOAD_DEFAULT'}
       setBuiltInZoomControls={false}
       textZoom={props.growsText ? undefined : 100}
+      allowsInlineMediaPlayback={props.playsVideo}
+      mediaPlaybackRequiresUserAction={!props.playsVideo}
       onLoad={props.onLoad}
-      onMessage={({ nativeEvent }) => props.onMessage(nativeEvent.data)}
+      onMessage={({ nativeEvent }) => props.onMessage?.(nativeEvent.data)}
       style={styles.page}
     />
   );

@@ -3,7 +3,14 @@ import { useImperativeHandle, useLayoutEffect, useRef, type CSSProperties } from
 import type { HtmlPageProps } from './HtmlPage';
 
 /** The frame has no origin: scripts in the HTML reach neither the app nor what it has stored. */
-export function HtmlPage({ ref, html, title = '正文', onLoad, onMessage }: HtmlPageProps) {
+export function HtmlPage({
+  ref,
+  html,
+  title = '正文',
+  onLoad,
+  onMessage,
+  playsVideo,
+}: HtmlPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   useImperativeHandle(ref, () => ({
     post: (text) => frame.current?.contentWindow?.postMessage(text, '*'),
@@ -11,7 +18,7 @@ export function HtmlPage({ ref, html, title = '正文', onLoad, onMessage }: Htm
 
   useLayoutEffect(() => {
     const receive = ({ source, data }: MessageEvent) => {
-      if (source === frame.current?.contentWindow) onMessage(data);
+      if (source === frame.current?.contentWindow) onMessage?.(data);
     };
     window.addEventListener('message', receive);
     return () => window.removeEventListener('message', receive);
@@ -22,6 +29,7 @@ export function HtmlPage({ ref, html, title = '正文', onLoad, onMessage }: Htm
       ref={frame}
       srcDoc={html}
       sandbox="allow-scripts"
+      allow={playsVideo ? 'autoplay' : undefined}
       title={title}
       onLoad={onLoad}
       style={fill}

@@ -1,5 +1,5 @@
 import type {
-  MapMessage,
+  MapCommand,
   MapPoint,
   MapPolylineSpec,
   MapStationItem,
@@ -13,21 +13,16 @@ import type { PathPoint } from '@/transit/records/path';
 
 import content from './busMap/busMap.html';
 
-interface Command<Action extends string, Data> extends MapMessage {
-  action: Action;
-  data: Data;
-}
-
 export type BusMapCommand =
-  | Command<'center_current_position', MapPoint>
-  | Command<'set_polyLine', { polyLine: MapPolylineSpec[]; isOnceLoad?: boolean }>
-  | Command<'set_crowding', { oneResult: MapPolylineSpec[] }>
+  | MapCommand<'center_current_position', MapPoint>
+  | MapCommand<'set_polyLine', { polyLine: MapPolylineSpec[]; isOnceLoad?: boolean }>
+  | MapCommand<'set_crowding', { oneResult: MapPolylineSpec[] }>
   /** `mapZoom`: the zoom that the screen heard of last. */
-  | (Command<'set_stations', MapStationItem[]> & { name?: string | null; mapZoom: number })
+  | (MapCommand<'set_stations', MapStationItem[]> & { name?: string | null; mapZoom: number })
   /** `lineArr`: the line's path, along which its vehicles are turned. */
-  | (Command<'bus_maker', MapVehicleItem[]> & { name?: string | null; lineArr: PathPoint[] })
+  | (MapCommand<'bus_maker', MapVehicleItem[]> & { name?: string | null; lineArr: PathPoint[] })
   /** Shows all there is. */
-  | Command<'set_FitView', object>
+  | MapCommand<'set_FitView', object>
   | { action: 'clear_map' };
 
 /** A station has a `statSeq`, a vehicle has none. */
