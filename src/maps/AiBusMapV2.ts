@@ -23,15 +23,15 @@ export interface AiBusMapOptions {
 
 export interface AiBusMapStop extends MapPoint {
   /** "start", "end", or anything else for the stops between them. */
-  type?: Numeric;
+  type?: Numeric | null;
   stationName?: string | null;
   statName?: string | null;
 }
 
 export interface AiBusMapVehicle {
-  busGps?: string;
-  gCJ02Lng?: Numeric;
-  gCJ02Lat?: Numeric;
+  busGps?: string | null;
+  gCJ02Lng?: Numeric | null;
+  gCJ02Lat?: Numeric | null;
 }
 
 /** `lineArr`: the path onto which the vehicles are set. */
