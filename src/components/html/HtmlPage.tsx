@@ -22,7 +22,7 @@ export interface HtmlPageProps {
   playsVideo?: boolean;
   /** From now on the page hears what is posted to it. */
   onLoad?: () => void;
-  onMessage?: (text: unknown) => void;
+  onMessage: (text: unknown) => void;
 }
 
 /** The web view would hand any address that is not on this list to the system, unasked. */
@@ -56,7 +56,7 @@ export function HtmlPage({ ref, html, scrolls = false, ...props }: HtmlPageProps
       allowsInlineMediaPlayback={props.playsVideo}
       mediaPlaybackRequiresUserAction={!props.playsVideo}
       onLoad={props.onLoad}
-      onMessage={({ nativeEvent }) => props.onMessage?.(nativeEvent.data)}
+      onMessage={({ nativeEvent }) => props.onMessage(nativeEvent.data)}
       style={styles.page}
     />
   );

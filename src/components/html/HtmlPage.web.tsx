@@ -18,7 +18,7 @@ export function HtmlPage({
 
   useLayoutEffect(() => {
     const receive = ({ source, data }: MessageEvent) => {
-      if (source === frame.current?.contentWindow) onMessage?.(data);
+      if (source === frame.current?.contentWindow) onMessage(data);
     };
     window.addEventListener('message', receive);
     return () => window.removeEventListener('message', receive);

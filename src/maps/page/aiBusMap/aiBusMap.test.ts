@@ -34,7 +34,7 @@ const path: PathPoint[] = [
   [120.01, 29.99],
 ];
 const pictures = () =>
-  [...document.querySelectorAll<HTMLImageElement>('.amap-marker img')].map(({ src }) =>
+  Array.from(document.querySelectorAll<HTMLImageElement>('.amap-marker img')).map(({ src }) =>
     src.replace(/.*\/|\.png/g, ''),
   );
 
