@@ -62,3 +62,13 @@ test('a page that failed is asked for again; a failed reload leaves the list as 
   expect(view()).toEqual({ rows: ['a', 'b', 'c'], isComplete: true, state: 'idle' });
   expect(asked.map(({ page }) => page)).toEqual([1, 1, 2, 2, 1]);
 });
+
+test('another question starts empty, and its failure brings no old row back', async () => {
+  const { pages, asked, view } = openPages();
+  void pages.reload();
+  await asked[0]!.answer(['old']);
+  void pages.restart();
+  expect(view()).toEqual({ rows: [], isComplete: false, state: 'loading' });
+  await asked[1]!.answer(undefined);
+  expect(view()).toEqual({ rows: [], isComplete: false, state: 'failed' });
+});
