@@ -2,7 +2,7 @@ const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const typescript = require('tsx/cjs/api');
 
-const { development, settingsFile } = require('./scripts/settingsFile');
+const { development, refuseUnfitRelease, settingsFile } = require('./scripts/settingsFile');
 const { writeMapScript } = require('./scripts/writeMapScript');
 
 // React Native's own fetch. Expo's takes an answer that breaks off for a whole one on Android.
@@ -13,10 +13,12 @@ const config = getDefaultConfig(__dirname);
 // The cache takes no notice of the setting above: its name has to.
 config.cacheVersion = 'react-native-fetch';
 
-// Screens are required when they first open, not when the app starts.
-config.transformer.getTransformOptions = async () => ({
-  transform: { experimentalImportSupport: true, inlineRequires: true },
-});
+config.transformer.getTransformOptions = async (_entries, bundle) => {
+  // Every bundle begins here, whichever command asks for it and whatever the cache holds.
+  refuseUnfitRelease(bundle);
+  // Screens are required when they first open, not when the app starts.
+  return { transform: { experimentalImportSupport: true, inlineRequires: true } };
+};
 
 // Our own pages for web views are imported as texts.
 const { assetExts, sourceExts } = config.resolver;

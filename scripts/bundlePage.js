@@ -8,7 +8,8 @@ const SCRIPT = /<script src="(.+?)"><\/script>/g;
 /** The text of a script with all that it imports, as old web views understand it. */
 function bundleScript(file) {
   const options = { bundle: true, minify: true, write: false, target: 'es2018', charset: 'utf8' };
-  const { outputFiles } = esbuild.buildSync({ ...options, entryPoints: [file] });
+  const inject = [path.join(__dirname, 'oldWebViews.js')];
+  const { outputFiles } = esbuild.buildSync({ ...options, inject, entryPoints: [file] });
   return outputFiles[0].text;
 }
 

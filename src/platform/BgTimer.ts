@@ -29,8 +29,7 @@ function forget(event: string): void {
 }
 
 function getEventName(): string {
-  // Without the module there is no number: then it refuses, too.
-  if (!(running.size < native.maxTimerCount)) {
+  if (running.size >= native.maxTimerCount) {
     throw new Error('InBackTimer时钟数量已经超过最大数量！');
   }
   let number = 0;

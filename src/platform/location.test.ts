@@ -1,10 +1,11 @@
 import * as Location from 'expo-location';
 
-import { currentPosition, isLocationPermitted } from './location';
+import { askForLocation, currentPosition, isLocationPermitted } from './location';
 
 jest.mock('expo-location', () => ({
   Accuracy: { High: 4 },
   getForegroundPermissionsAsync: jest.fn(),
+  requestForegroundPermissionsAsync: jest.fn(),
   getCurrentPositionAsync: jest.fn(),
   getLastKnownPositionAsync: jest.fn(async () => null),
 }));
@@ -26,6 +27,15 @@ it('takes an approximate position for none', async () => {
   expect(locate).not.toHaveBeenCalled();
 });
 
+it("takes an iPhone's reduced accuracy for none too, which only its settings change", async () => {
+  const answer = { granted: true, canAskAgain: true, ios: { accuracy: 'reduced' } };
+  const reduced = answer as Location.LocationPermissionResponse;
+  jest.mocked(Location.getForegroundPermissionsAsync).mockResolvedValue(reduced);
+  jest.mocked(Location.requestForegroundPermissionsAsync).mockResolvedValue(reduced);
+  expect(await isLocationPermitted()).toBe(false);
+  expect(await askForLocation()).toBe('blocked');
+});
+
 it('gives the fix as the maps here need it', async () => {
   permit(true, 'fine');
   const fix = { latitude: 39.915, longitude: 116.404, accuracy: 8, speed: 1 };
@@ -37,7 +47,7 @@ it('gives the fix as the maps here need it', async () => {
 
 it('makes do with the last fix where there is no new one', async () => {
   permit(true, 'fine');
-  locate.mockRejectedValue(new Error('No Google Play services'));
+  locate.mockRejectedValue(new Error('No fix under this roof'));
   const coords = { latitude: 39.915, longitude: 116.404, accuracy: 40 };
   jest
     .mocked(Location.getLastKnownPositionAsync)

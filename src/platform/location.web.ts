@@ -1,12 +1,10 @@
 import { LocationFailure } from './LocationFailure';
-import type { LocationAnswer, Position } from './position';
+import { FIX_TIMEOUT_MS, type LocationAnswer, type Position } from './position';
 import { callPhone, phone } from './standIn/phone';
-
-const TIMEOUT_MS = 10_000;
 
 const locate = () =>
   new Promise<GeolocationPosition>((resolve, reject) =>
-    navigator.geolocation.getCurrentPosition(resolve, reject, { timeout: TIMEOUT_MS }),
+    navigator.geolocation.getCurrentPosition(resolve, reject, { timeout: FIX_TIMEOUT_MS }),
   );
 
 export const initLocationService = (keys: Record<string, string>): Promise<void> =>

@@ -11,3 +11,12 @@ export interface Position {
   longitude: number;
   speed: number | null;
 }
+
+/** As the phone gives it, in the satellites' own degrees. */
+export type Fix = Omit<Position, 'accuracy'> & { accuracy: number | null };
+
+/** Under a roof a fix may never come. */
+export const FIX_TIMEOUT_MS = 10_000;
+
+/** So old a fix still tells where the rider is. */
+export const RECENT_FIX_MS = 120_000;

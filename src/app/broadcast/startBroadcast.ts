@@ -1,3 +1,5 @@
+import { toastUtil } from '@/components/overlay/toast';
+
 import { eventBus } from '../eventBus';
 import { routerHelper } from '../navigation/routerHelper';
 import { store } from '../store';
@@ -12,8 +14,17 @@ async function leaveVoiceMode(): Promise<void> {
   routerHelper.replace({ name: 'MainTabPage' });
 }
 
+/** Silence would tell a blind rider that no bus is coming. */
+function tellFailure(error: unknown): void {
+  console.warn('The broadcast did not start', error);
+  toastUtil.fail('语音播报开启失败，请稍后再试');
+}
+
 export function startBroadcast(): void {
-  eventBus.addListener('openVoiceBroadcast', (lines) => void voiceBroadcast.open(lines));
+  eventBus.addListener(
+    'openVoiceBroadcast',
+    (lines) => void voiceBroadcast.open(lines).catch(tellFailure),
+  );
   eventBus.addListener('closeOldVoiceBroadcas', voiceBroadcast.close);
   eventBus.addListener('closeVoiceBroadcas', () => void leaveVoiceMode());
 }

@@ -4,6 +4,7 @@ import { eventBus } from '../eventBus';
 import { store } from '../store';
 
 import { bookReminder } from './bookReminder';
+import { giveUpReminder } from './giveUpReminder';
 import { reminderServiceTask } from './reminderServiceTask';
 import { restartForegroundService } from './restartForegroundService';
 
@@ -17,7 +18,7 @@ async function forgetLastRun(): Promise<void> {
 export async function startReminder(): Promise<void> {
   await forgetLastRun();
   notifications.register(reminderServiceTask);
-  eventBus.addListener('setWarning', (request) => void bookReminder(request));
+  eventBus.addListener('setWarning', (request) => void bookReminder(request).catch(giveUpReminder));
   eventBus.addListener('unWarning', () => void restartForegroundService());
   void restartForegroundService();
 }

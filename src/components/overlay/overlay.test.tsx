@@ -78,3 +78,15 @@ test('a toast leaves the app usable, gives way to the next and goes by itself', 
   act(() => void jest.advanceTimersByTime(500));
   expect(within('第二条')).toBe(false);
 });
+
+test("VoiceOver's escape gesture does what the back key does", () => {
+  const escape = (text: string) => fireEvent(screen.getByText(text), 'accessibilityEscape');
+  act(() => {
+    showDialog({ title: '必答', buttons: [{ text: '好' }] });
+    showDialog({ title: '可关', buttons: [], dismissible: true });
+  });
+  escape('可关');
+  escape('必答');
+  expect([within('可关'), within('必答')]).toEqual([false, true]);
+  fireEvent.press(screen.getByRole('button', { name: '好' }));
+});

@@ -1,3 +1,5 @@
+import { InBackTimer } from '../builtIn/InBackTimer';
+
 import { AdvertModule } from './AdvertModule';
 import { alipayManager } from './alipayManager';
 import { CGDTMoudle } from './CGDTMoudle';
@@ -5,7 +7,6 @@ import { CGMetroManager } from './CGMetroManager';
 import { DypayManager, DyPayMoudle } from './douyinModules';
 import { GetuiModule } from './GetuiModule';
 import { HotUpdateModule } from './HotUpdateModule';
-import { InBackTimer } from './InBackTimer';
 import { LocalNotificationManager } from './LocalNotificationManager';
 import { OneKeyLoginModule } from './OneKeyLoginModule';
 import { PayNativeMoudle } from './PayNativeMoudle';

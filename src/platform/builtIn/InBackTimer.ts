@@ -1,4 +1,4 @@
-import { phone } from './phone';
+import { phone } from '../standIn/phone';
 
 const running = new Map<string, ReturnType<typeof setInterval>>();
 
@@ -7,6 +7,7 @@ function clear(event: string): void {
   running.delete(event);
 }
 
+/** Plain intervals: they pause while the app is in the background. */
 export const InBackTimer = {
   basicEventName: 'InBackTimer',
   maxTimerCount: 10,

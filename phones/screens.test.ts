@@ -1,0 +1,41 @@
+import { act, screen } from '@testing-library/react-native/pure';
+
+import { routerHelper, type Target } from '@/app/navigation/routerHelper';
+import { routes } from '@/app/navigation/routes';
+import { store } from '@/app/store';
+
+import { startRelease, wait } from './support/startRelease';
+
+let app: Awaited<ReturnType<typeof startRelease>>;
+
+beforeAll(async () => {
+  app = await startRelease();
+}, 180_000);
+
+afterAll(() => screen.unmount());
+
+test('a release gets past the consent to the stops around the rider', async () => {
+  expect(app.takeFaults()).toEqual([]);
+  expect(routerHelper.stack()).toEqual(['MainTabPage']);
+  // The stored position would stand in for a missing fix.
+  expect(await store.get('myCoords')).toMatchObject({ accuracy: 10 });
+  expect(screen.getAllByText(/^\d+(米|m)$/, { includeHiddenElements: true })).not.toEqual([]);
+});
+
+/** Anew for each screen, since some end the session. */
+async function logIn(): Promise<void> {
+  await store.save('token', 't-1001-1');
+  await store.save('userId', 1001);
+  await store.save('userInfo', { id: 1001, loginName: '13800000001' });
+}
+
+const built = Object.entries(routes).flatMap(([name, { getComponent }]) =>
+  getComponent ? name : [],
+);
+
+test.each(built)('%s opens without params', async (name) => {
+  await logIn();
+  act(() => routerHelper.reset({ name } as Target));
+  await wait(1000);
+  expect(app.takeFaults()).toEqual([]);
+});

@@ -1,0 +1,30 @@
+/** Keys, and the two groups that hold nothing else. */
+const SECRET = /key|secret|^amap\./i;
+
+/** Every value of the settings with its dotted path. */
+const valuesOf = (settings, prefix = '') =>
+  Object.entries(settings).flatMap(([key, value]) =>
+    value !== null && typeof value === 'object'
+      ? valuesOf(value, `${prefix}${key}.`)
+      : [[prefix + key, value]],
+  );
+
+const isHttps = (value) => /^https:\/\/[^/\s]/.test(value);
+
+/** What keeps these settings from going out to riders. It names them, and never shows a value. */
+function releaseFaults(settings, development) {
+  const ours = new Map(valuesOf(development));
+  const knownKeys = [...ours].filter(([name]) => SECRET.test(name)).map(([, value]) => value);
+  // Development's addresses all lie on its own server.
+  const isAddress = (name, value) =>
+    String(ours.get(name)).startsWith('/') || /^(\/|http:)/i.test(value);
+
+  return valuesOf(settings).flatMap(([name, value]) => {
+    if (isAddress(name, value)) return isHttps(value) ? [] : `${name} is no absolute https address`;
+    if (!SECRET.test(name)) return [];
+    if (!value) return `${name} is empty`;
+    return knownKeys.includes(value) ? `${name} is development's, which everybody knows` : [];
+  });
+}
+
+module.exports = { releaseFaults };
