@@ -1,4 +1,9 @@
-import type { ReactTestRendererJSON as Drawn } from 'react-test-renderer';
+/** A native view. */
+interface Drawn {
+  type: string;
+  props: Record<string, unknown>;
+  children: (Drawn | string)[] | null;
+}
 
 const labelOf = ({ props }: Drawn): unknown =>
   props.accessibilityLabel || props['aria-label'] || props.alt;
