@@ -42,9 +42,12 @@ const scripts = [
 function scriptOf(build: string, platform: string): string[] {
   const folder = path.join(build, '_expo/static/js', platform);
   if (!existsSync(folder)) return [];
-  // Beside the app's lie the scripts that it loads on demand.
-  const name = readdirSync(folder).find((file) => /^index-\w+\.(js|hbc)$/.test(file));
-  return [path.join(folder, name!)];
+  // Beside the app's lie smaller scripts of the same name, which it loads on demand.
+  return readdirSync(folder)
+    .filter((file) => /\.(js|hbc)$/.test(file))
+    .map((file) => path.join(folder, file))
+    .sort((a, b) => statSync(b).size - statSync(a).size)
+    .slice(0, 1);
 }
 
 function sizeByOwner(script: string): [string, number][] {

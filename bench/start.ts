@@ -14,7 +14,8 @@ type Define = (factory: Factory, ...rest: unknown[]) => void;
 
 declare global {
   interface Window {
-    moduleCounts: { defined: number; run: number };
+    moduleCounts?: { defined: number; run: number };
+    countsAtFirstTab?: { defined: number; run: number };
     firstTabAt?: number;
   }
 }
@@ -45,6 +46,8 @@ function noteFirstTab(): void {
   const look = (_: MutationRecord[], observer: MutationObserver) => {
     if (!document.querySelector('[role=tab]')) return;
     observer.disconnect();
+    // Read any later, the count holds what the answers bring, and varies with the machine's pace.
+    window.countsAtFirstTab = window.moduleCounts && { ...window.moduleCounts };
     requestAnimationFrame(() => setTimeout(() => (window.firstTabAt = performance.now())));
   };
   new MutationObserver(look).observe(document, { childList: true, subtree: true });
@@ -80,7 +83,7 @@ export async function measureStart(
   await page.addInitScript(countModules);
   await timeToMain(page);
   const requests = gateway.requests.length;
-  const { defined, run } = await page.evaluate(() => window.moduleCounts);
+  const { defined, run } = await page.evaluate(() => window.countsAtFirstTab!);
   await page.context().close();
 
   const times: { app: number[]; bare: number[] } = { app: [], bare: [] };
