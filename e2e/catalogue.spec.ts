@@ -116,3 +116,19 @@ for (const [mainTab, list] of [
     await opened(page, '12', '12_0');
   });
 }
+
+test('numbers in the place of texts, and empty texts in that of lists, break nothing', async ({
+  page,
+  gateway,
+}) => {
+  const children = [{ lineUuid: '8_0', s2eNum: 808, s2eName: '东站-西站' }, { lineUuid: '9_0' }];
+  gateway.always('/nextbus/nextbus/v2/getSideBar', { data: [{ lineNum: 8, children }] });
+  gateway.always('/nextbus/nextbus/v2/getLineOutage', { data: '' });
+  gateway.always('/nextbus/nextbus/v1/getLineDiscount', { data: '' });
+  gateway.always('/universal/user/v2/getCollection', { data: '' });
+  await page.goto('/');
+  await page.getByRole('tab', { name: '收藏路线' }).click();
+  await expect(page.getByText('您还没有收藏过路线')).toBeVisible();
+  await page.getByRole('tab', { name: '路线', exact: true }).click();
+  await expect(page.getByText('808')).toBeVisible();
+});

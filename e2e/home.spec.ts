@@ -188,3 +188,28 @@ test('the back key leaves the app at the second press', async ({ page, preset })
   });
   await expect(page.locator('#root')).toHaveCount(0);
 });
+
+test('the tab bar leaves the page above it its taps', async ({ page, preset }) => {
+  await preset(agreed);
+  await page.goto('/');
+  const feedback = button(page, '反馈');
+  const { width, height } = (await feedback.boundingBox())!;
+  await feedback.click({ position: { x: width / 2, y: height - 4 } });
+  await expectLogin(page);
+});
+
+test('a short list stands where it was left', async ({ page, gateway, preset }) => {
+  await preset(session);
+  gateway.always(STATIONS, { data: { stations: [] } });
+  await page.goto('/');
+  await expect(page.getByText('暂无附近站点')).toBeVisible();
+  await button(page, '查看附近站点').click();
+  await expect(button(page, '回到顶部')).toBeVisible();
+  const place = async () => Math.round((await tab(page, '附近站点').boundingBox())!.y);
+  const left = await place();
+  await tab(page, '路线').click();
+  await expect(page.getByRole('heading', { name: '路线' })).toBeVisible();
+  await page.evaluate(() => new Promise((drawn) => requestIdleCallback(drawn)));
+  await tab(page, '首页').click();
+  await expect.poll(async () => Math.abs((await place()) - left)).toBeLessThan(3);
+});

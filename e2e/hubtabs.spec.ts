@@ -11,6 +11,7 @@ import { expect, test } from './support/test';
 const CARD_CODES = '/ewm-card/user-account/v1/get-times-ticket-qrcode';
 const TICKET_CODES = '/ewm-ticket/code/get-times-ticket-qrcode';
 const CHANGE_TICKET = '/ewm-ticket/code/editTicketChannel';
+const ADVERTS = '/market/market/queryAdvertByLocation';
 const CUSTOM_BUS = '/custombus-passenger/order';
 
 /** Bytes of every kind: a text in their place would read back longer. */
@@ -58,7 +59,7 @@ test('each tab shows a code that a reader reads', async ({ page, gateway }) => {
   await tab(page, '汐湾公交').click();
   await expect(page.getByText('开始时间：')).toHaveCount(0);
   await expect(code(page)).toBeVisible();
-  expect(Buffer.from(await readCode(page), 'hex').toString()).toBe('DISTRICT-RIDE-CODE');
+  expect(Buffer.from(await readCode(page), 'hex').toString()).toMatch(/^DISTRICT-/);
 
   await tab(page, '定制公交').click();
   await order(page, '东站快线').click();
@@ -178,4 +179,71 @@ test('an expired district session is renewed unseen', async ({ page, preset }) =
   await expect(code(page)).toBeVisible();
   expect(await stored(page, 'xiwanTkInfo')).toEqual({ token: 'x-1001', xiwanUserId: 'X1001' });
   await expect(page.getByRole('alert')).toHaveCount(0);
+});
+
+for (const fontIncrement of [0, 4]) {
+  test(`banner and toast leave a short phone’s codes free, font +${fontIncrement}`, async ({
+    page,
+    gateway,
+    preset,
+  }) => {
+    await preset({ ...session, ADD_FONT_SISE: fontIncrement });
+    // Under a status bar.
+    const browser = await page.context().newCDPSession(page);
+    await browser.send('Emulation.setSafeAreaInsetsOverride', { insets: { top: 24 } });
+    gateway.riders.owner.skin = 2;
+    gateway.always(`${CUSTOM_BUS}/buyTicketQuery`, { data: { state: 1, ownerData } });
+    await page.goto('/');
+    await expect(page.getByText('附近站点').first()).toBeVisible();
+    const advert = { id: 1, material: { advertName: '横幅' } };
+    gateway.always(ADVERTS, { data: { contentType: 1, advertGroupVos: [advert] } });
+    await button(page, '乘车码').click();
+
+    const endOfCode = async () => {
+      const { y, height } = (await code(page).locator('..').boundingBox())!;
+      return y + height;
+    };
+    const bannerTop = async () => (await button(page, '横幅').last().boundingBox())!.y;
+    await expect(page.locator('img[src*="/skins/2/"]')).not.toHaveCount(0);
+    for (const name of [/^公交$/, '地铁', '票夹', '汐湾公交', '定制公交']) {
+      await page.getByRole('tab', { name }).click();
+      if (name === '定制公交') await order(page, '东站快线').click();
+      expect(await endOfCode()).toBeLessThanOrEqual(await bannerTop());
+      expect(await readCode(page)).not.toBe('');
+      await page.screenshot({
+        path: `/tmp/shots/faults/${fontIncrement}-${String(name).replace(/[^\u4e00-\u9fff]/g, '')}.png`,
+      }); //SHOT
+    }
+
+    await tab(page, '地铁').click();
+    await expect(code(page)).toBeVisible();
+    const end = await endOfCode();
+    gateway.always(CARD_CODES, { code: '5000', message: '系统繁忙' });
+    await tab(page, '票夹').click();
+    const toast = page.getByRole('alert').filter({ hasText: '系统繁忙' });
+    expect((await toast.boundingBox())!.y).toBeGreaterThan(end);
+    await page.screenshot({ path: `/tmp/shots/faults/${fontIncrement}-toast.png` }); //SHOT
+  });
+}
+
+for (const os of ['android', 'ios']) {
+  test(`the district’s code is a new one each time on ${os}`, async ({ page }) => {
+    await page.goto(`/?os=${os}`);
+    await openTab(page, '汐湾公交');
+    await expect(page.getByText('公交钱包')).toHaveCount(0);
+    const read = async () => Buffer.from(await readCode(page), 'hex').toString();
+    await expect.poll(read).toMatch(/^DISTRICT-/);
+    const first = await read();
+    await button(page, '刷新').click();
+    await expect.poll(read).toMatch(new RegExp(`^(?!${first}$)DISTRICT-`));
+  });
+}
+
+test('a ticket without its content leaves the other tabs in reach', async ({ page, gateway }) => {
+  gateway.always(`${CUSTOM_BUS}/buyTicketQuery`, { data: { state: 1, ownerData: null } });
+  await page.goto('/');
+  await openTab(page, '定制公交');
+  await order(page, '东站快线').click();
+  await expect(page.getByText('获取二维码失败').first()).toBeVisible();
+  await expect(tab(page, '地铁')).toBeVisible();
 });

@@ -191,3 +191,21 @@ test('the line’s notices stand beside what stays the same about it', async ({ 
   await button(page, '2025年01月20日').click();
   await expect(page.getByRole('dialog')).toContainText('末班车提前至21:00');
 });
+
+test('the reminder’s panel closes when a return to the app turns the line', async ({
+  page,
+  gateway,
+}) => {
+  await openLine(page, gateway, { lineUuid: '12_0', cur_station_name: '体育中心' });
+  await expect(station(page, '体育中心，候车站')).toBeVisible();
+  await button(page, '换向').click();
+  await expect(button(page, '下车站 市民广场')).toBeAttached();
+  await button(page, '提醒').click();
+  const sheet = page.getByRole('dialog', { name: '选择下车站' });
+  await expect(sheet).toBeVisible();
+  await page.evaluate(() => {
+    window.phone.background();
+    window.phone.foreground();
+  });
+  await expect(sheet).toBeHidden();
+});

@@ -142,6 +142,7 @@ test('the rider authorises the app first', async ({ page, preset, gateway }) => 
   await openCode(page);
   await page.getByRole('tab', { name: '地铁' }).click();
   await expect(page.getByRole('alert')).toContainText('请先授权app');
+  expect(sent(gateway, CHANNELS)).toEqual([]);
   await button(page, '去授权').click();
   await expect(code(page)).toBeVisible();
   expect(await stored(page, 'userInfo')).toMatchObject({ isAuthApp: 1, loginName: '13800000001' });

@@ -117,10 +117,39 @@ test('places are searched around the point to which the map is dragged', async (
   await expect(box).toHaveValue('市民广场充值点');
 
   const search = page.waitForRequest((request) => request.url().includes('location=119.9'));
-  await page.mouse.move(187, 180);
+  // By its pin.
+  await page.frameLocator('iframe').locator('img[src*=loc_bg]').hover();
   await page.mouse.down();
-  await page.mouse.move(350, 180, { steps: 8 });
+  await page.mouse.move(350, 162, { steps: 8 });
   await page.mouse.up();
   await box.fill('');
   await search;
+});
+
+test('the map is in reach beside the way back, and a new search begins at its top', async ({
+  page,
+}) => {
+  await openPicker(page);
+  const first = button(page, '市民广场，市民广场公交站旁');
+  await expect(first).toBeInViewport();
+  expect(await page.evaluate(() => document.elementFromPoint(340, 25)?.tagName)).toBe('IFRAME');
+
+  await first.hover();
+  await page.mouse.wheel(0, 200);
+  await expect(first).not.toBeInViewport();
+  await page.getByRole('textbox', { name: '搜索目的地' }).fill(' ');
+  await expect(first).toBeInViewport();
+});
+
+test('a plan without legs, or a leg without a name, is listed with the others', async ({
+  page,
+  gateway,
+}) => {
+  const nameless = { lineUuid: '12_0', lineName: null, startWalkNum: 50, walkTime: null };
+  const transferMethonVos = [{ transferResult: null }, { transferResult: [nameless] }];
+  gateway.always(PLANS, { data: { transferMethonVos } });
+  await openScreen(page, gateway, toStation);
+  await expect(plans(page)).toHaveCount(2);
+  await plans(page).last().click();
+  await expect(page.getByText('50米').last()).toBeVisible();
 });

@@ -127,3 +127,14 @@ test('leaving during a load leaves nothing behind', async ({ page, gateway }) =>
   expect(count(gateway, VEHICLES)).toBe(1);
   expect(count(gateway, `${LINE_DATA}/getLinePointInfoByLineIdNew`)).toBe(0);
 });
+
+test('a vehicle that was listed twice leaves no row behind', async ({ page, gateway }) => {
+  const twice = [1, 0.5].map((at) => ({ ...bus('1201', at), busGpsxy: String(at) }));
+  gateway.always(VEHICLES, { data: { busListBefore: [...twice, bus('1202', 0)] } });
+  await page.clock.install();
+  await openScreen(page, gateway, { name: 'RouteBusPage', params: { lineDetail, stationInfo } });
+  await expect(page.getByText('编号 1201')).toHaveCount(2);
+  gateway.always(VEHICLES, { data: { busListBefore: [bus('1202', 0)] } });
+  await page.clock.runFor(20_000);
+  await expect(page.getByText('编号 1201')).toHaveCount(0);
+});

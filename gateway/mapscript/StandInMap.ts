@@ -101,6 +101,8 @@ export class StandInMap implements AMapMap {
     this.stopGliding();
   }
 
+  beginDrag = (): void => this.events.emit('dragstart');
+
   drag = (): void => this.events.emit('dragging');
 
   release(wasDragged = false): void {

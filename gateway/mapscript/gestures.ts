@@ -6,6 +6,7 @@ interface Movable {
   /** The rider takes hold of the map. */
   hold(): void;
   show(camera: Camera): void;
+  beginDrag(): void;
   drag(): void;
   /** The rider has let go of it. */
   release(wasDragged: boolean): void;
@@ -49,7 +50,10 @@ function followFingers(area: HTMLElement, map: Movable): void {
     if (!fingers.has(event.pointerId) || !begin) return;
     const spot = spotOf(event, area);
     if (!isDragged && distance(spot, begin) < TAP_RADIUS) return;
-    if (!isDragged) area.setPointerCapture(event.pointerId);
+    if (!isDragged) {
+      area.setPointerCapture(event.pointerId);
+      map.beginDrag();
+    }
     isDragged = true;
     const before = grip(fingers);
     const { middle, spread } = grip(fingers.set(event.pointerId, spot));

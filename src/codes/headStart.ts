@@ -28,5 +28,7 @@ export function headStart<Body, Data>(call: Endpoint<Body, Data>) {
     return isMeant ? begun.answer : call(body);
   }
 
-  return { begin, ask };
+  const forget = () => (early = undefined);
+
+  return { begin, ask, forget };
 }

@@ -26,8 +26,8 @@ export interface IosAlipay {
   /** The outcome comes as the module's event `alipayEvent`. */
   alipay(order: string): void;
   doDeduct(address: string, answer: (signing: IosAlipaySigning) => void): void;
-  /** Authorises with an empty text. Answers the code, or "6001授权失败". */
-  demoAuth(request: '', answer: (code: string) => void): void;
+  /** Authorises with an empty text. Answers the code, "6001授权失败", or the module's failure. */
+  demoAuth(request: '', answer: (code: string | Error) => void): void;
   /** Answers "cancancan" where Alipay is installed. */
   alipayisinstalled(answer: (installed: string) => void): void;
 }
@@ -39,7 +39,7 @@ const failureAnswer = (message: string) =>
 const android = nativeModule<PayNativeMoudle>('PayNativeMoudle', failureAnswer);
 
 /** The iOS module of the Alipay SDK. */
-export const alipayManager = nativeModule<IosAlipay>('alipayManager');
+export const alipayManager = nativeModule<IosAlipay>('alipayManager', failureAnswer);
 
 /** Payments, agreements and authorisations through Alipay. */
 export const StartHelper = {

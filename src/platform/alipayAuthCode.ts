@@ -14,7 +14,9 @@ async function androidCode(): Promise<string | undefined> {
 
 const iosCode = () =>
   new Promise<string | undefined>((resolve) => {
-    alipayManager.demoAuth('', (code) => resolve(code === REFUSED_ON_IOS ? undefined : code));
+    alipayManager.demoAuth('', (code) =>
+      resolve(typeof code === 'string' && code !== REFUSED_ON_IOS ? code : undefined),
+    );
   });
 
 /** Lets the rider authorise the app at Alipay. Nothing when the rider refuses or Alipay fails. */

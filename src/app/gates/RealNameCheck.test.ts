@@ -15,7 +15,8 @@ jest.mock('@/components/overlay/dialog', () => ({ showDialog: jest.fn() }));
 jest.mock('@/platform/os', () => ({ OS: 'android' }));
 
 const open = jest.spyOn(routerHelper, 'navigate').mockReturnValue();
-const toast = jest.spyOn(toastUtil, 'message').mockReturnValue();
+const openAtOnce = jest.spyOn(routerHelper, 'navigateForAPI').mockReturnValue();
+const toast = jest.spyOn(toastUtil, 'afterwards').mockReturnValue();
 const onOk = jest.fn();
 const onCancel = jest.fn();
 
@@ -41,7 +42,7 @@ beforeEach(async () => {
 it('sends a rider who is not logged in to the login', async () => {
   await store.delete('token');
   await RealNameCheck({}, onOk, onCancel);
-  expect(open).toHaveBeenCalledWith('LoginPage');
+  expect(openAtOnce).toHaveBeenCalledWith('LoginPage');
   expect(onCancel).not.toHaveBeenCalled();
 });
 

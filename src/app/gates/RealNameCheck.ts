@@ -29,7 +29,8 @@ async function loadUserOrTell(): Promise<UserRecord | undefined> {
   try {
     return await withProgress('请稍后', loadUser(), QUICK_MS);
   } catch {
-    toastUtil.message('未查到您的用户信息');
+    // The request layer has just told the reason.
+    toastUtil.afterwards('未查到您的用户信息');
     return undefined;
   }
 }
@@ -77,7 +78,8 @@ export async function RealNameCheck(
   onOk: Passed,
   onCancel?: () => void,
 ): Promise<void> {
-  if (!(await isUserLogin())) return routerHelper.navigate('LoginPage');
+  // A screen may run the gate as it opens, when a tap would be taken for a repeat.
+  if (!(await isUserLogin())) return routerHelper.navigateForAPI('LoginPage');
   const user = await loadUserOrTell();
   if (!user) return;
   if (isVerified(user)) return onOk(user);

@@ -90,3 +90,17 @@ test("VoiceOver's escape gesture does what the back key does", () => {
   expect([within('可关'), within('必答')]).toEqual([false, true]);
   fireEvent.press(screen.getByRole('button', { name: '好' }));
 });
+
+test('a toast may wait for the one on view, unless a newer one comes', () => {
+  const pass = () => act(() => void jest.advanceTimersByTime(2000));
+  act(() => toastUtil.fail('原因'));
+  act(() => toastUtil.afterwards('后果'));
+  expect([within('原因'), within('后果')]).toEqual([true, false]);
+  pass();
+  expect(within('后果')).toBe(true);
+
+  act(() => toastUtil.afterwards('过时'));
+  act(() => toastUtil.message('新的'));
+  pass();
+  expect([within('新的'), within('过时')]).toEqual([false, false]);
+});

@@ -9,12 +9,18 @@ import { addLayer, type LayerHandle } from './layers';
 
 const SHORTEST_MS = 2000;
 const READING_MS_PER_CHARACTER = 120;
+/** From the screen's lower edge: low enough not to hide what a dialog asks. */
+const USUAL_LIFT = s(110);
 
 let layer: LayerHandle | undefined;
 let timer: ReturnType<typeof setTimeout> | undefined;
 let shownText: string | undefined;
+/** Waits for the one on view. */
+let nextText: string | undefined;
+let lowered: { lift: number } | undefined;
 
 function hide(): void {
+  if (nextText) return show(nextText);
   layer?.close();
   layer = undefined;
   shownText = undefined;
@@ -23,7 +29,8 @@ function hide(): void {
 /** One toast at a time: a new one takes the place of the last. */
 function show(text: string, mark?: ImageSourcePropType): void {
   clearTimeout(timer);
-  const toast = <Toast text={text} mark={mark} />;
+  nextText = undefined;
+  const toast = <Toast text={text} mark={mark} lift={lowered?.lift ?? USUAL_LIFT} />;
   if (layer) layer.update(toast);
   else layer = addLayer(toast);
   timer = setTimeout(hide, Math.max(SHORTEST_MS, text.length * READING_MS_PER_CHARACTER));
@@ -36,11 +43,33 @@ export const toastUtil = {
   message: (text: string): void => show(text),
   fail: (text: string): void => show(text, require('./fail.png')),
   success: (text: string): void => show(text, require('./success.png')),
+
+  /** A plain one that lets the toast on view be read first. */
+  afterwards(text: string): void {
+    if (layer) nextText = text;
+    else show(text);
+  },
 };
 
+/** For a screen with something in the toasts' usual place. Returns what puts them back. */
+export function lowerToasts(lift: number): () => void {
+  const wish = { lift };
+  lowered = wish;
+  return () => {
+    // The screen that has come in this one's place may have lowered them already.
+    if (lowered === wish) lowered = undefined;
+  };
+}
+
+interface Props {
+  text: string;
+  mark?: ImageSourcePropType;
+  lift: number;
+}
+
 /** The role speaks it in a browser; phones have been told. */
-const Toast = ({ text, mark }: { text: string; mark?: ImageSourcePropType }) => (
-  <View style={styles.area} pointerEvents="none">
+const Toast = ({ text, mark, lift }: Props) => (
+  <View style={[styles.area, { paddingBottom: lift }]} pointerEvents="none">
     <View style={styles.box} role="alert">
       {mark && <Image source={mark} style={styles.mark} />}
       <Text style={styles.text}>{text}</Text>
@@ -49,8 +78,7 @@ const Toast = ({ text, mark }: { text: string; mark?: ImageSourcePropType }) => 
 );
 
 const styles = StyleSheet.create({
-  /** Low enough not to hide what a dialog asks. */
-  area: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', paddingBottom: s(110) },
+  area: { flex: 1, alignItems: 'center', justifyContent: 'flex-end' },
   box: {
     maxWidth: s(280),
     alignItems: 'center',

@@ -30,12 +30,13 @@ export interface MapOptions {
   zoom: number;
   mapStyle?: string;
   resizeEnable?: boolean;
+  rotateEnable?: boolean;
   viewMode?: '2D';
   /** What of the ground is drawn. */
   features?: ('bg' | 'point' | 'road' | 'building')[];
 }
 
-export type MapEvent = 'moveend' | 'zoomend' | 'dragging' | 'dragend';
+export type MapEvent = 'moveend' | 'zoomend' | 'dragstart' | 'dragging' | 'dragend';
 
 export interface AMapMap {
   on(event: MapEvent, listener: () => void): void;

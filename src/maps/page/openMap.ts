@@ -24,6 +24,8 @@ export function openMap<Message extends MapMessage>(
       center: window.pageSettings.centre,
       mapStyle: STYLE,
       resizeEnable: true,
+      // The vehicles' headings count from north at the top.
+      rotateEnable: false,
       ...options,
     });
     onAppMessage(prepare(map));

@@ -25,7 +25,7 @@ export const CGDTMoudle: StandIn<Module> = {
 
   queryQrCodeStatus: forRider(() => ({ ...success, IsOpened: true })),
   openQrCodeBusiness: done(() => {}),
-  getQrCode: forRider(() => ({ ...success, data: rideCodePicture })),
+  getQrCode: forRider(() => ({ ...success, data: rideCodePicture('METRO') })),
 
   getAllPayChannelList: told(metroAccount.channels),
   setDefaultPayChannel: done(() => {}),

@@ -12,7 +12,7 @@ export const CGMetroManager: StandIn<Module> = {
 
   queryQrCodeStatus: forRider(() => 1),
   openQrCodeBusiness: forRider(() => '9000'),
-  getQrCodeWithlogoImage: forRider(() => rideCodePicture),
+  getQrCodeWithlogoImage: forRider(() => rideCodePicture('METRO')),
 
   getAllPayChannelListWithSuccessCallBack: forRider(metroAccount.channels),
   setDefaultPayWay: forRider(() => {}),

@@ -6,7 +6,7 @@ import { rideCodePicture } from './rideCodePicture';
 
 function code(): string {
   if (!districtAccount.isSigned()) throw new Error('40008');
-  return rideCodePicture;
+  return rideCodePicture('DISTRICT');
 }
 
 export const XiwanBusManager: StandIn<Module> = {

@@ -2,6 +2,7 @@ import type { XiwanBusModule as Module } from '../districtCard/districtCardAndro
 
 import { districtAccount, forHolder } from './districtAccount';
 import type { StandIn } from './modules';
+import { rideCodeText } from './rideCodePicture';
 
 const success = { status: '0' };
 
@@ -15,7 +16,7 @@ const listed = (rows: () => unknown[]) =>
   forHolder(() => ({ ...success, list: JSON.stringify(rows()) }));
 
 const code = () =>
-  districtAccount.isSigned() ? { ...success, qrInfo: 'DISTRICT-RIDE-CODE' } : { status: '1' };
+  districtAccount.isSigned() ? { ...success, qrInfo: rideCodeText('DISTRICT') } : { status: '1' };
 
 export const XiwanBusModule: StandIn<Module> = {
   setUserInfo: districtAccount.open,

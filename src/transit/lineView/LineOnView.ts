@@ -6,6 +6,7 @@ import { toastUtil } from '@/components/overlay/toast';
 import { Latest } from '@/utils/latest';
 
 import { toggleFavourite } from '../favourites/favourites';
+import type { AnyStation } from '../live/askVehicles';
 import {
   inDirection,
   openingDirection,
@@ -75,7 +76,20 @@ export abstract class LineOnView {
 
   protected lineUuid(): string {
     const { lineDetail, lineDirection } = this.line.current();
-    return inDirection(lineDetail?.lineUuid ?? '', lineDirection);
+    const line = lineDetail?.lineUuid || this.ref.lineUuid || this.lineNum();
+    return inDirection(line, lineDirection);
+  }
+
+  /** What the line's vehicles are asked for by: its number, where its record has no id. */
+  protected askedAt({ statSeq }: StationInfo): AnyStation {
+    const { lineDetail, lineDirection } = this.line.current();
+    return lineDetail?.lineUuid
+      ? { lineUuid: this.lineUuid(), statSeq }
+      : { lineNum: this.lineNum(), upDownType: lineDirection, statSeq };
+  }
+
+  private lineNum(): string {
+    return String(this.ref.lineNum || this.line.current().lineDetail?.s2eNum || '1');
   }
 
   /** No line came: the one on view stays, and gets a station if it has none yet. */

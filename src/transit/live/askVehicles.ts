@@ -8,9 +8,13 @@ export interface AskedStation {
   statSeq: Numeric;
 }
 
+/** The same, also of a line that is known by its number alone. */
+export type AnyStation =
+  AskedStation | { lineUuid?: undefined; lineNum: string; upDownType: string; statSeq: Numeric };
+
 /**
  * The vehicles of a line, seen from one of its stations; nothing where the call failed. Of a missing
  * network the rider hears once, not at each poll: `hasFailed` tells of the call before.
  */
-export const askVehicles = (station: AskedStation, hasFailed: boolean) =>
+export const askVehicles = (station: AnyStation, hasFailed: boolean) =>
   answerOf((hasFailed ? watchLineInfoById : getLineInfoById)(station));

@@ -3,6 +3,7 @@ import dayjs from 'dayjs';
 import { getUserInfo, noticeBadgeUser } from '@/api/account';
 import { findOrder } from '@/api/card';
 import { answerOf, dataOr } from '@/api/endpoint';
+import { SUCCESS } from '@/api/envelope';
 import { getUserInvitationCode } from '@/api/invitations';
 import { getMissionGroupByWhite, QueryUserWhiteDto } from '@/api/missions';
 import { getListsignstatus, getmypoints, getQueryGjpointdesc } from '@/api/points';
@@ -38,8 +39,8 @@ async function loadStaffEntries(take: Take): Promise<void> {
 
 async function loadBadge(take: Take): Promise<void> {
   const userNo = await store.get('userId');
-  const badges = await dataOr(noticeBadgeUser({ userNo }), {});
-  take({ badge: badges.url?.[0] });
+  const answer = await answerOf(noticeBadgeUser({ userNo }));
+  if (answer?.code === SUCCESS) take({ badge: answer.data?.url?.[0] });
 }
 
 /** What changes while the rider uses the app. The first call that fails ends it. */

@@ -140,6 +140,15 @@ describe('the refresh', () => {
     expect(askedStations()).toEqual(['C', 'A', 'B', 'C']);
   });
 
+  it('keeps no open card waiting for slow ones', async () => {
+    await nearby.getMyLocation();
+    nearby.toggleStation(2);
+    await pass();
+    calls.getLines.mockClear().mockReturnValue(held<TransferLine[]>().promise);
+    await pass(30);
+    expect(askedStations()).toEqual(['A', 'B', 'C']);
+  });
+
   it('rests while the tab is not in front, also after a late answer', async () => {
     const late = held<LiveLine[]>();
     calls._getLineInfoByIds.mockReturnValue(late.promise);

@@ -36,7 +36,8 @@ export interface NearbyState extends BadgeLists {
 const NEAR_METRES = 500;
 const OPENED_AT_FIRST = 2;
 const REFRESH_MS = 30_000;
-const AT_A_TIME = 2;
+/** More than a rider opens by hand: a slow station holds up no other. */
+const AT_A_TIME = 8;
 
 /** The stations around the rider with their arrivals, kept up to date while the tab is in front. */
 export class Nearby {

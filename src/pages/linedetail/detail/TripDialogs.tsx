@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { StationInfo } from '@/api/lineRecords';
 import { Sheet } from '@/components/Sheet';
@@ -21,7 +21,10 @@ const noCounts = { upIndex: '', overIndex: '' };
 /** Where to get off, and what to be reminded of on the way. */
 export function TripDialogs({ open, line, onChoose, onClose }: Props) {
   const [counts, setCounts] = useState(noCounts);
-  const { lineDetail, stationList, stationInfo, offStation } = line;
+  const { lineDetail, stationList, stationInfo, offStation, lineDirection } = line;
+  // A return to the app may turn the line: what was picked belongs to the other direction then.
+  const onTurn = useEffectEvent(onClose);
+  useEffect(() => onTurn(), [lineDirection]);
   return (
     <>
       <Sheet visible={open === 'reminder'} title="选择下车站" onRequestClose={onClose} closeMark>

@@ -46,6 +46,13 @@ export class LineMaps {
     this.tell(...lineCommands(this.line(), this.vehicles(), this.isOnceLoad));
   }
 
+  /** For a direction whose path did not come: nothing of the other one may stay. */
+  drawWithoutPath(): void {
+    this.drawStations();
+    this.tell(...lineCommands(this.line(), this.vehicles(), this.isOnceLoad));
+    this.views.tripMap.current?.postMessage({ action: 'clear_map' });
+  }
+
   drawVehicles(): void {
     const vehicles = this.vehicles().busPosition.map((bus) => ({ ...bus, isNowBus: true }));
     this.tell(vehiclesCommand(this.line(), vehicles));

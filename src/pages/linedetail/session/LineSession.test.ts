@@ -210,6 +210,20 @@ describe('turning the line', () => {
     await pass(5);
   });
 
+  test('leaves nothing of the old direction on the maps when the new path fails', async () => {
+    gateway.next(PATH, { dropped: true });
+    sent.length = 0;
+    await run(session.reverse);
+    expect(state()).toMatchObject({ linePoint: [], roadsArr: [], lineMsg: '' });
+    expect(sent).toEqual([
+      'bus_maker',
+      'set_stations',
+      'set_polyLine',
+      'set_crowding',
+      'clear_map',
+    ]);
+  });
+
   test('leaves everything as it is when it fails', async () => {
     const before = state();
     gateway.next(LINE, { code: '5000' });
@@ -349,4 +363,11 @@ test('the stations of a line that has none are an empty list', async () => {
   await opened({ lineUuid: '12_0' });
   expect(state()).toMatchObject({ stationList: [] as StationInfo[], buttonIsOK: true });
   expect(asked(VEHICLES)).toEqual([]);
+});
+
+test('a line without an id or the names of its ends opens, and is asked for by number', async () => {
+  const statList = [{ statName: '东站', statSeq: 1 }];
+  gateway.always(LINE, { data: { s2eNum: '12', s2eName: null, statList } });
+  await opened({ lineNum: '12', cur_station_name: '东站' });
+  expect(asked(VEHICLES)).toEqual([{ lineNum: '12', upDownType: '0', statSeq: 1 }]);
 });

@@ -112,7 +112,7 @@ export class LineSession extends LineOnView {
     if (isTurned) this.vehicles.forget();
     this.line.set({
       // What belongs to the other direction must not stand on this one.
-      ...(isTurned && { linePoint: [], stationInfo: undefined }),
+      ...(isTurned && { linePoint: [], stationInfo: undefined, lineMsg: '', lineAllHasStop: [] }),
       lineDirection,
       lineDetail: withTerminals(line),
       stationList: withTransfers(statList, this.stationLines),
@@ -129,6 +129,7 @@ export class LineSession extends LineOnView {
     const answer = await answerOf(getLinePointInfoByLineIdNew(asked));
     if (!counts()) return false;
     this.line.set(answer ? { linePoint: answer.data?.linePoint ?? [] } : { hasFailed: true });
+    if (!answer && !this.line.current().stationInfo) this.maps.drawWithoutPath();
     return !!answer;
   }
 
@@ -150,6 +151,6 @@ export class LineSession extends LineOnView {
   private followVehicles(): void {
     const { stationInfo } = this.line.current();
     if (!stationInfo || !this.loads.isOpen()) return;
-    this.vehicles.currentTimeCar({ lineUuid: this.lineUuid(), statSeq: stationInfo.statSeq });
+    this.vehicles.currentTimeCar(this.askedAt(stationInfo));
   }
 }

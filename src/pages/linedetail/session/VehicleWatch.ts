@@ -4,7 +4,7 @@ import { getBusNoList, getBusTypeByUuid } from '@/api/lineData';
 import type { VehicleKindList } from '@/api/lineRecords';
 import { sameCode } from '@/api/numeric';
 import { fetchLineCrowding } from '@/transit/crowding/crowding';
-import { askVehicles, type AskedStation } from '@/transit/live/askVehicles';
+import { askVehicles, type AnyStation } from '@/transit/live/askVehicles';
 import { withLooks } from '@/transit/records/vehicles';
 import { Observed } from '@/utils/Observed';
 import { Poll } from '@/utils/poll';
@@ -18,7 +18,7 @@ const SHORT_TURN = '区间方案';
 /** Keeps the vehicles of a line up to date, as they are seen from one of its stations. */
 export class VehicleWatch {
   readonly state = new Observed<VehicleState>(noVehicles);
-  private asked?: AskedStation;
+  private asked?: AnyStation;
   private lineUuid = '';
   private busTypeArr: VehicleKindList = {};
   private readonly vehicles = new Poll(() => void this.refresh(), VEHICLES_MS);
@@ -35,7 +35,7 @@ export class VehicleWatch {
   }
 
   /** Asks at once, and then again and again. */
-  currentTimeCar(asked: AskedStation): void {
+  currentTimeCar(asked: AnyStation): void {
     this.asked = asked;
     if (this.state.current().hasFailed) this.state.set({ hasFailed: false });
     this.vehicles.start();
@@ -71,7 +71,7 @@ export class VehicleWatch {
     const { asked } = this;
     if (!asked) return;
     const isStillAsked = () =>
-      this.asked?.lineUuid === asked.lineUuid && sameCode(this.asked.statSeq, asked.statSeq);
+      this.asked?.lineUuid === asked.lineUuid && sameCode(this.asked?.statSeq, asked.statSeq);
 
     const answer = await askVehicles(asked, this.state.current().hasFailed);
     if (!isStillAsked()) return;

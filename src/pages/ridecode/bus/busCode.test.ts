@@ -163,6 +163,17 @@ describe('while the way to the screen is still being checked', () => {
     expect(view.next).toBe('codes');
   });
 
+  test('a tap above the open screen leaves nothing for a change of channel', async () => {
+    await open();
+    await prepareBusCode();
+    await settle(1000);
+    gateway.next(CHANNELS, { data: [channel('W1001', 1), channel('B1', 0)] });
+    gateway.next(CODES, codes('BB'));
+    bus.choose();
+    await settle();
+    expect(view).toMatchObject({ channel: { accountNo: 'B1' }, hex: 'BB' });
+  });
+
   test('another rider gets nothing of it', async () => {
     gateway.next(CHANNELS, { data: [channel('A1', 0)] });
     await prepareBusCode();

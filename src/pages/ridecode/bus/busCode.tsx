@@ -4,7 +4,7 @@ import { RequestFailure } from '@/api/envelope';
 import type { PayChannel } from '@/api/payRecords';
 import type { RideCode } from '@/api/rideCode';
 import { isUserLogin } from '@/app/session';
-import { askForChannels, askForCodes } from '@/codes/busCalls';
+import { askForChannels, askForCodes, forgetPrepared } from '@/codes/busCalls';
 import { codeFeed } from '@/codes/codeFeed';
 import type { CodeScreen } from '@/codes/CodeScreen';
 import { toastUtil } from '@/components/overlay/toast';
@@ -84,7 +84,12 @@ export function busCode(screen: CodeScreen, draw: (change: Partial<BusCodeView>)
     if (next === 'payRide') screen.ask(unpaidRide({ action: '支付' }));
   }
 
-  const choose = () => void findChannel();
+  /** Once the screen is open, only a new answer will do. */
+  function choose(): void {
+    forgetPrepared();
+    void findChannel();
+  }
+
   const leaveForWallet = () => {
     if (screen.isInFront()) openWallet();
   };
@@ -117,7 +122,7 @@ export function busCode(screen: CodeScreen, draw: (change: Partial<BusCodeView>)
   }
 
   function open(): void {
-    choose();
+    void findChannel();
     codes.every(PERIOD_MS);
   }
 

@@ -1,11 +1,19 @@
 import { Image } from 'expo-image';
-import type { ReactNode } from 'react';
+import { useContext, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Skin } from '@/api/skin';
 import { s } from '@/utils/scaleSize';
 
 import { CardPicture } from '../shared/CodeCard';
+import { CodeRoom } from '../shared/CodeRoom';
+import { SQUARE_SIDE } from '../shared/CodeSquare';
+
+/** From a card's top to the end of its code: the head, a line of large text, the square. */
+const CODE_END = s(82) + SQUARE_SIDE;
+
+/** On a short phone the upper picture shrinks for the code, and goes where it would be a speck. */
+const ABOVE = { most: s(130), least: s(40) };
 
 interface Props {
   skin: Skin | undefined;
@@ -15,9 +23,17 @@ interface Props {
 /** Cards with the skin's pictures behind, above and beside them. None of these covers a code. */
 export function Decorated({ skin, children }: Props) {
   const { skinUrlOne: above, skinUrlFour: left, skinUrlFive: right } = skin ?? {};
+  const height = Math.min(ABOVE.most, useContext(CodeRoom) - CODE_END);
   return (
     <>
-      {!!above && <Image source={above} style={styles.above} accessibilityLabel="" />}
+      {!!above && height >= ABOVE.least && (
+        <Image
+          source={above}
+          contentFit="contain"
+          style={[styles.above, { height }]}
+          accessibilityLabel=""
+        />
+      )}
       <View style={styles.cards}>
         <CardPicture value={skin?.skinUrlThree ?? undefined}>{children}</CardPicture>
         <View style={styles.sides} pointerEvents="none">
@@ -32,11 +48,11 @@ export function Decorated({ skin, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  /** Close to what is above and below it: a short phone has hardly room for the code. */
-  above: { width: s(296), height: s(130), marginVertical: s(-12) },
+  /** Fills the gaps above and below it too. */
+  above: { width: s(296), marginVertical: s(-12) },
   cards: { alignSelf: 'stretch', alignItems: 'center', gap: s(12) },
   /** They begin below the code. */
-  sides: { position: 'absolute', top: s(350), left: 0, right: 0 },
+  sides: { position: 'absolute', top: CODE_END, left: 0, right: 0 },
   side: { position: 'absolute', width: s(140), height: s(230) },
   right: { right: 0 },
 });

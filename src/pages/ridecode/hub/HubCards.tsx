@@ -26,10 +26,7 @@ export function HubCards({ visit, onUsed, authorisation, ...props }: Props) {
   if (visit.tab === 'customBus') {
     return <CustoCardPage order={visit.order} onOrderUsed={() => onUsed('order')} />;
   }
-  // The bus code's first request need not wait until the phone has looked.
-  const mayBegin =
-    authorisation === 'given' || (authorisation === 'unknown' && visit.tab === 'bus');
-  if (!mayBegin) {
+  if (authorisation !== 'given') {
     return (
       <CodeCard logo={homeCity.logo}>
         {authorisation === 'unknown' && <Waiting />}

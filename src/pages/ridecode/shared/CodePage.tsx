@@ -1,13 +1,16 @@
 import { Image } from 'expo-image';
-import { useCallback, useEffect, useRef, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useCallback, useEffect, useRef, useState, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useScreenFocus } from '@/app/useScreenFocus';
 import type { City } from '@/codes/cities';
 import { MyHeader } from '@/components/MyHeader';
+import { lowerToasts } from '@/components/overlay/toast';
 import { s } from '@/utils/scaleSize';
 
 import { CityButton } from './CityButton';
+import { CodeRoom } from './CodeRoom';
 import { CodeTabs, type CodeTabsProps } from './CodeTabs';
 import { ScrollUp } from './useScrollUp';
 
@@ -31,6 +34,12 @@ export function CodePage<Name extends string>(props: Props<Name>) {
   const scrollUp = useCallback(() => scroll.current?.scrollTo({ y: 0, animated: false }), []);
   // When `selected` changes, not at the start: a page that has just opened is at its top.
   useEffect(() => scrollUp, [scrollUp, selected]);
+  const inView = useScreenFocus();
+  useEffect(() => (inView ? lowerToasts(bottom + GAP) : undefined), [inView, bottom]);
+  const [height, setHeight] = useState(0);
+  // A covered page is told that it has no height.
+  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+    setHeight((known) => layout.height || known);
   return (
     <View style={[styles.page, { paddingBottom: bottom, backgroundColor: colour }]}>
       {!!picture && (
@@ -42,17 +51,23 @@ export function CodePage<Name extends string>(props: Props<Name>) {
         statusBarStyle="light-content"
       />
       <CodeTabs tabs={props.tabs} selected={selected} onSelect={props.onSelect} />
-      <ScrollView ref={scroll} contentContainerStyle={styles.content}>
-        <ScrollUp value={scrollUp}>{props.children}</ScrollUp>
-      </ScrollView>
-      <View style={styles.footer} pointerEvents="box-none">
-        {props.footer}
+      <View style={styles.page} onLayout={measure}>
+        <ScrollView ref={scroll} contentContainerStyle={styles.content}>
+          <CodeRoom value={height - FOOT}>
+            <ScrollUp value={scrollUp}>{props.children}</ScrollUp>
+          </CodeRoom>
+        </ScrollView>
+        <View style={styles.footer} pointerEvents="box-none">
+          {props.footer}
+        </View>
       </View>
     </View>
   );
 }
 
 const GAP = s(8);
+/** Where banner and toasts show. Kept free without them too, so that no code moves when they come. */
+const FOOT = s(80) + 2 * GAP;
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

@@ -38,6 +38,8 @@ export function usePlaceSearch(getCentre: () => MapPoint | undefined) {
   const newest = useRef('');
   /** What the rows answer. Their next page does too, though text or centre have changed since. */
   const answered = useRef<PlaceQuery>(undefined);
+  /** Counts the searches that were answered: each begins at its first row. */
+  const [question, setQuestion] = useState(0);
   const latest = useLatest();
   const [typing] = useState(() => new TypingPause());
   const pages = usePages<Place>(
@@ -50,6 +52,7 @@ export function usePlaceSearch(getCentre: () => MapPoint | undefined) {
       if (!counts()) return undefined;
       if (places) answered.current = query;
       else toastUtil.message(NETWORK_FAILURE);
+      if (places && page === 1) setQuestion((count) => count + 1);
       return places;
     },
     { pageSize: PAGE_SIZE },
@@ -65,7 +68,7 @@ export function usePlaceSearch(getCentre: () => MapPoint | undefined) {
 
   return {
     text,
-    pages,
+    pages: { ...pages, question },
     /** Searches as soon as the typing rests. */
     type: (typed: string) => {
       change(typed);

@@ -17,7 +17,8 @@ interface MoveTo extends MapMessage {
 }
 
 export type HomeMapCommand = SetStations | MoveTo | { action: 'clear_map' | 'driving_search' };
-export type HomeMapAnswer = MoveEnd | ZoomEnd | MarkerClick<StationMarker>;
+export type HomeMapAnswer =
+  { action: 'mapDragstart' } | MoveEnd | ZoomEnd | MarkerClick<StationMarker>;
 
 /** The map of the stations and card points around its middle. */
 export const HomeMap = (): string => mapPage({ content, version: '2.0' });

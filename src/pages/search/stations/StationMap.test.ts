@@ -67,6 +67,7 @@ test('the map moves to the rider a moment after they were found', async () => {
 
 test.each<[string, (opened: ReturnType<typeof open>) => void]>([
   ['the rider moves the map', ({ moveTo }) => moveTo('120.1,30.1')],
+  ['the rider begins to drag', ({ stations }) => stations.hear({ action: 'mapDragstart' })],
   ['the screen closes', ({ stations }) => stations.close()],
 ])('the map stays where it is when %s meanwhile', async (_, happen) => {
   const opened = open(rider);

@@ -66,6 +66,7 @@ export class StationMap {
   };
 
   hear = (answer: HomeMapAnswer): void => {
+    if (answer.action === 'mapDragstart') this.moves.cancel();
     if (answer.action !== 'mapMoveend') return;
     this.moves.cancel();
     const [lng = '', lat = ''] = answer.data.split(',');

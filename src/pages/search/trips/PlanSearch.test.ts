@@ -81,3 +81,11 @@ test('an end to be chosen is not asked for, and nothing comes after closing', as
   await asked[0]!.answer(plans(25));
   expect(view().routes).toBeUndefined();
 });
+
+test('with no plans to go back to, a failure leaves the rider’s choice', async () => {
+  const { search, asked, view } = open();
+  await asked[0]!.answer(plans());
+  void search.search({ strategy: 1, trip: back });
+  await asked[1]!.answer();
+  expect(view()).toEqual({ trip: back, strategy: 1 });
+});

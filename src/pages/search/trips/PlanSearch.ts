@@ -30,7 +30,7 @@ function locate({ transferMethonVos, ...found }: TripAnswer): LocatedPlan[] {
 /** The ways between two places. */
 export class PlanSearch {
   private readonly searches = new Latest();
-  /** The last answer, with the question that it belongs to. */
+  /** The plans last shown, with the question that they belong to. */
   private answered?: PlansView;
 
   constructor(
@@ -45,7 +45,7 @@ export class PlanSearch {
     return this.search({ trip: { start: end, end: start } });
   };
 
-  /** Asks anew, with what has `changed`. After a failure the last answer is there again, whole. */
+  /** Asks anew, with what has `changed`. After a failure the last plans are there again, with their question. */
   search = async (changed: Partial<TripQuestion> = {}): Promise<void> => {
     this.asked = { ...this.asked, ...changed };
     const counts = this.searches.begin();
@@ -68,7 +68,7 @@ export class PlanSearch {
 
   private show(view: PlansView): void {
     this.asked = { trip: view.trip, strategy: view.strategy };
-    if (view.routes) this.answered = view;
+    if (view.routes) this.answered = view.routes.length > 0 ? view : undefined;
     this.onChange(view);
   }
 }

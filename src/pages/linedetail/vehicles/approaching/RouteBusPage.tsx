@@ -12,6 +12,7 @@ import { pickBusCrowdingLevel } from '@/transit/crowding/crowding';
 import { s } from '@/utils/scaleSize';
 
 import type { LinedetailRoutes } from '../../routes';
+import { vehicleKey } from '../vehicleKey';
 import { VehicleRow } from '../VehicleRow';
 
 import { LineTitle } from './LineTitle';
@@ -45,9 +46,9 @@ function ComingVehicles({ lineDetail, stationInfo }: Params) {
         <LineTitle line={lineDetail} isDiscounted={isDiscounted(lineDetail.s2eNum)} />
         <ListGroup>
           {!!waiting && <Text style={styles.waiting}>{waiting}</Text>}
-          {busInfoList.map((busInfo) => (
+          {busInfoList.map((busInfo, index) => (
             <VehicleRow
-              key={busInfo.busGps}
+              key={vehicleKey(busInfoList, index)}
               vehicle={busInfo}
               station={stationInfo}
               level={pickBusCrowdingLevel(crowding, busInfo)}

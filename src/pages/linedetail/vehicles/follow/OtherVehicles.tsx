@@ -13,6 +13,7 @@ import { colors } from '@/components/theme';
 import { pickBusCrowdingLevel } from '@/transit/crowding/crowding';
 import { s } from '@/utils/scaleSize';
 
+import { vehicleKey } from '../vehicleKey';
 import { VehicleRow } from '../VehicleRow';
 
 import type { FollowState } from './VehicleFollow';
@@ -43,11 +44,11 @@ export function OtherVehicles({ line, station, onFollow }: Props) {
       <Sheet visible={isOpen} title="更换车辆" onRequestClose={close} closeMark>
         <ScrollView style={styles.list}>
           <ListGroup>
-            {line.busInfoList.map((busInfo) => {
+            {line.busInfoList.map((busInfo, index) => {
               const isFollowed = sameCode(busInfo.busGps, line.busInfo?.busGps);
               return (
                 <VehicleRow
-                  key={busInfo.busGps}
+                  key={vehicleKey(line.busInfoList, index)}
                   vehicle={busInfo}
                   station={station}
                   level={pickBusCrowdingLevel(line.crowding, busInfo)}

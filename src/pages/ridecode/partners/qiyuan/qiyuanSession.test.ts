@@ -67,3 +67,9 @@ it('nothing is kept that came after the screen had closed', async () => {
   await open(false);
   expect(await storedSession()).toBeUndefined();
 });
+
+it('a whole session counts, whatever the answer’s code', async () => {
+  await store.delete('QYData');
+  gateway.next('/ewm-card/qiyuan-call/v1/getQiyuanToken', { code: '200', data: fetched });
+  expect((await open()).session).toEqual(fetched);
+});

@@ -7,8 +7,6 @@ import { QiyuanTools } from '@/platform/QiyuanTools';
 import { REFUSED_SESSION, type QiyuanChannels } from '@/platform/qiyuan/QiyuanSdk';
 import { parseRecord } from '@/utils/parseRecord';
 
-import { dataOf } from '../../shared/dataOf';
-
 /** The operator, as the SDK knows it. */
 const MERCHANT_ID = '92834609';
 
@@ -25,8 +23,8 @@ async function freshSession(today: string): Promise<QiyuanSession | undefined> {
 }
 
 async function fetchSession(today: string, counts: () => boolean): Promise<QiyuanSession> {
-  const answer = await dataOf(getQiyuanToken());
-  if (!answer?.token) throw new Error('');
+  const { data: answer, message } = await getQiyuanToken();
+  if (!answer?.token) throw new Error(message ?? '');
   const { codePlatform, issureCode, token, qiyuanUserId } = answer;
   const data = { codePlatform, issureCode, token, qiyuanUserId };
   if (counts()) {

@@ -4,12 +4,14 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { DriverRecord } from '@/api/userRecord';
 import { routerHelper } from '@/app/navigation/routerHelper';
+import { isUserLogin } from '@/app/session';
 import { store } from '@/app/store';
 import { imgs } from '@/assets/imgs';
 import { useCode } from '@/codes/useCode';
 import { brighten } from '@/codes/whileShown';
 import { MyHeader } from '@/components/MyHeader';
 import { colors } from '@/components/theme';
+import { useLatest } from '@/utils/latest';
 import { s } from '@/utils/scaleSize';
 
 import { CodePanel } from '../CodePanel';
@@ -20,24 +22,38 @@ import { driverCode, nothingYet } from './driverCode';
 import { SignEventCard } from './SignEventCard';
 import { SignTabs } from './SignTabs';
 
+const TITLE = '司机签到码';
+
 const { qr_bj, qt_bj, sj_qrbj, sj_qtbj } = imgs.driverCode;
 const grounds = { 1: { page: qr_bj, card: sj_qrbj }, 2: { page: qt_bj, card: sj_qtbj } };
 
 /** The code that signs a driver in for duty, or out again. */
 export function DriverCodePage() {
+  const [rider, setRider] = useState<{ driver: DriverRecord | null }>();
+  const latest = useLatest();
+  useEffect(() => {
+    // The phone keeps the last driver's record after a logout.
+    void Promise.all([isUserLogin(), store.get('driverUserInfo')]).then(([isLoggedIn, driver]) => {
+      if (!latest.isOpen()) return;
+      if (isLoggedIn) setRider({ driver });
+      else routerHelper.replace({ name: 'LoginPage' });
+    });
+  }, [latest]);
+  return rider ? <DriverCode driver={rider.driver} /> : <MyHeader title={TITLE} />;
+}
+
+function DriverCode({ driver }: { driver: DriverRecord | null }) {
   const { bottom } = useSafeAreaInsets();
-  const [driver, setDriver] = useState<DriverRecord | null>(null);
   const code = useCode(driverCode, nothingYet);
   const { tabType, signInInfo } = code;
   const ground = grounds[tabType];
 
   useEffect(brighten, []);
-  useEffect(() => void store.get('driverUserInfo').then(setDriver), []);
 
   return (
     <View style={styles.page}>
       <MyHeader
-        title="司机签到码"
+        title={TITLE}
         rightView={
           <HeaderAction
             label="签到记录"

@@ -1,3 +1,4 @@
+import { tellApp } from '@/components/html/appChannel';
 import { Layer } from '@/maps/page/Layer';
 import { markers } from '@/maps/page/markers';
 import { openMap, reportView } from '@/maps/page/openMap';
@@ -9,6 +10,7 @@ import { placeMarker } from '../placeMarker';
 openMap<HomeMapCommand>({ zoom: 16 }, (map) => {
   const stations = new Layer(map, markers(2));
   reportView(map);
+  map.on('dragstart', () => tellApp('mapDragstart', null));
 
   const clear = () => {
     map.clearMap();
