@@ -207,7 +207,7 @@ test('a short list stands where it was left', async ({ page, gateway, preset }) 
   await expect(button(page, '回到顶部')).toBeVisible();
   const place = async () => Math.round((await tab(page, '附近站点').boundingBox())!.y);
   const left = await place();
-  await tab(page, '路线').click();
+  await tab(page, '路线').last().click();
   await expect(page.getByRole('heading', { name: '路线' })).toBeVisible();
   await page.evaluate(() => new Promise((drawn) => requestIdleCallback(drawn)));
   await tab(page, '首页').click();

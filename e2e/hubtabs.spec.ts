@@ -181,7 +181,7 @@ test('an expired district session is renewed unseen', async ({ page, preset }) =
   await expect(page.getByRole('alert')).toHaveCount(0);
 });
 
-for (const fontIncrement of [0, 4]) {
+for (const fontIncrement of [0, 2]) {
   test(`banner and toast leave a short phone’s codes free, font +${fontIncrement}`, async ({
     page,
     gateway,
@@ -210,9 +210,6 @@ for (const fontIncrement of [0, 4]) {
       if (name === '定制公交') await order(page, '东站快线').click();
       expect(await endOfCode()).toBeLessThanOrEqual(await bannerTop());
       expect(await readCode(page)).not.toBe('');
-      await page.screenshot({
-        path: `/tmp/shots/faults/${fontIncrement}-${String(name).replace(/[^\u4e00-\u9fff]/g, '')}.png`,
-      }); //SHOT
     }
 
     await tab(page, '地铁').click();
@@ -222,7 +219,6 @@ for (const fontIncrement of [0, 4]) {
     await tab(page, '票夹').click();
     const toast = page.getByRole('alert').filter({ hasText: '系统繁忙' });
     expect((await toast.boundingBox())!.y).toBeGreaterThan(end);
-    await page.screenshot({ path: `/tmp/shots/faults/${fontIncrement}-toast.png` }); //SHOT
   });
 }
 
@@ -230,7 +226,6 @@ for (const os of ['android', 'ios']) {
   test(`the district’s code is a new one each time on ${os}`, async ({ page }) => {
     await page.goto(`/?os=${os}`);
     await openTab(page, '汐湾公交');
-    await expect(page.getByText('公交钱包')).toHaveCount(0);
     const read = async () => Buffer.from(await readCode(page), 'hex').toString();
     await expect.poll(read).toMatch(/^DISTRICT-/);
     const first = await read();

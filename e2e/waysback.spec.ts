@@ -52,7 +52,11 @@ test('changed agreements are asked for again after a swipe, over any screen', as
 
 test('the back key leads from a new password to a tab that knows nothing of the rider', async ({
   page,
+  gateway,
+  preset,
 }) => {
+  gateway.riders.owner.isStaff = true;
+  await preset({ ...session, driverUserInfo: { ifDriver: 1 } });
   await page.goto('/');
   await page.getByRole('tab', { name: '我的' }).click();
   await expect(button(page, '司机签到').last()).toBeVisible();
