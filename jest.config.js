@@ -1,7 +1,11 @@
+/** Packages that come as ES modules only. */
+const modules =
+  '@noble|uqr|marked|htmlparser2|domelementtype|domhandler|domutils|dom-serializer|entities';
+
 const common = {
   transform: { '\\.html$': './scripts/jestPage.js' },
   transformIgnorePatterns: [
-    'node_modules/(?!((jest-)?react-native|@react-native|@react-navigation|expo|@expo|@noble|uqr|react-navigation)/?|.*(expo|react-native))',
+    `node_modules/(?!((jest-)?react-native|@react-native|@react-navigation|expo|@expo|react-navigation|${modules})/?|.*(expo|react-native))`,
   ],
 };
 

@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native/pure';
+import { act, fireEvent, screen } from '@testing-library/react-native/pure';
 
 import { routerHelper, type Target } from '@/app/navigation/routerHelper';
 import { routes } from '@/app/navigation/routes';
@@ -29,13 +29,33 @@ async function logIn(): Promise<void> {
   await store.save('userInfo', { id: 1001, loginName: '13800000001' });
 }
 
+async function open(target: Target): Promise<void> {
+  await logIn();
+  act(() => routerHelper.reset(target));
+  await wait(1000);
+  expect(app.takeFaults()).toEqual([]);
+}
+
+test('each tab of the main frame opens', async () => {
+  await logIn();
+  const tabs = screen.getAllByRole('tab', { includeHiddenElements: true });
+  for (const tab of tabs) {
+    fireEvent.press(tab);
+    await wait(1000);
+    expect(app.takeFaults()).toEqual([]);
+  }
+});
+
+test.each<Target>([
+  { name: 'BigImageShowPage', params: { imgs: [{ url: 'https://city.example/1.png' }] } },
+  {
+    name: 'ArticleDetailPage',
+    params: { pageTitle: '通知', article: { title: '改线', time: '', content: '<p>绕行</p>' } },
+  },
+])('$name shows what it is given', open);
+
 const built = Object.entries(routes).flatMap(([name, { getComponent }]) =>
   getComponent ? name : [],
 );
 
-test.each(built)('%s opens without params', async (name) => {
-  await logIn();
-  act(() => routerHelper.reset({ name } as Target));
-  await wait(1000);
-  expect(app.takeFaults()).toEqual([]);
-});
+test.each(built)('%s opens without params', (name) => open({ name } as Target));

@@ -18,6 +18,8 @@ jest.mock('expo-audio', () => ({
   createAudioPlayer: () => ({ addListener() {}, play() {} }),
 }));
 
+jest.mock('expo-media-library', () => ({}));
+
 jest.mock('expo-speech', () => ({
   getAvailableVoicesAsync: async () => [],
   speak: jest.fn(),

@@ -7,6 +7,8 @@ import { OS } from '@/platform/os';
 import { refusesAddress } from '@/platform/refusesAddress';
 import { isAmong, isWebAddress } from '@/utils/webAddress';
 
+import { useRevival } from '../html/useRevival';
+
 import type { PageFrameProps } from './pageFrameProps';
 
 /** With a shorter list the web view would hand other schemes to the system without asking. */
@@ -24,6 +26,7 @@ export function PageFrame({ ref, uri, isPrivate = false, ...props }: PageFramePr
   const place = useRef<Place>({ canGoBack: false });
   // Another record would load the page anew.
   const source = useMemo(() => ({ uri }), [uri]);
+  const { key, onProcessEnd } = useRevival();
 
   useImperativeHandle(
     ref,
@@ -57,6 +60,8 @@ export function PageFrame({ ref, uri, isPrivate = false, ...props }: PageFramePr
 
   return (
     <WebView
+      key={key}
+      {...onProcessEnd}
       ref={view}
       source={source}
       originWhitelist={EVERY_ORIGIN}

@@ -53,7 +53,7 @@ export const contentRoutes: RouteTable<ContentRoutes> = {
   FeatureSuggestDetailPage: notBuilt,
   ArticleDetailPage: screen(() => ArticleDetailPage),
   ArticleDetailURLPage: notBuilt,
-  BigImageShowPage: screen(() => BigImageShowPage),
+  BigImageShowPage: screen(() => BigImageShowPage, { toEdge: true }),
   WebViewPage: notBuilt,
   WebViewPageShop: notBuilt,
   CustomerServicePage: { noSwipe: true },

@@ -10,6 +10,7 @@ import {
 
 import { myConfig } from '@/app/config';
 import type { ScreenProps } from '@/app/navigation/routeTable';
+import { BottomInset } from '@/components/BottomInset';
 import { MyHeader } from '@/components/MyHeader';
 import { Text } from '@/components/Text';
 import { s } from '@/utils/scaleSize';
@@ -45,6 +46,7 @@ export function BigImageShowPage({
             source={url}
             style={styles.picture}
             contentFit="contain"
+            accessible
             accessibilityLabel={`图片${index + 1}`}
           />
         ))}
@@ -52,6 +54,7 @@ export function BigImageShowPage({
       <Text style={styles.counter}>
         <Text style={[styles.counter, styles.current]}>{shown + 1}</Text>/{imgs.length}
       </Text>
+      <BottomInset />
     </View>
   );
 }
