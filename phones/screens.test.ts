@@ -47,12 +47,15 @@ test('each tab of the main frame opens', async () => {
 });
 
 test.each<Target>([
-  { name: 'BigImageShowPage', params: { imgs: [{ url: 'https://city.example/1.png' }] } },
+  {
+    name: 'BigImageShowPage',
+    params: { imgs: [{ url: 'https://city.example/1.png' }], defaultIndex: 0 },
+  },
   {
     name: 'ArticleDetailPage',
     params: { pageTitle: '通知', article: { title: '改线', time: '', content: '<p>绕行</p>' } },
   },
-])('$name shows what it is given', open);
+])('$name shows what it is given', (target) => open(target));
 
 const built = Object.entries(routes).flatMap(([name, { getComponent }]) =>
   getComponent ? name : [],
