@@ -18,6 +18,7 @@ import { measureRideCode } from './ridecode';
 import { measureSearch } from './search';
 import { measureSize } from './size';
 import { measureStart } from './start';
+import { measureVoice } from './voice';
 
 /** The measured screens, by the name that `npm run bench NAME` takes. */
 const screens: Record<string, Bench> = {
@@ -27,6 +28,7 @@ const screens: Record<string, Bench> = {
   list: measureList,
   map: measureMap,
   search: measureSearch,
+  voice: measureVoice,
   leftovers: measureLeftovers,
 };
 

@@ -1,19 +1,18 @@
 import type { LinePoint } from '../../src/api/lineRecords';
-import { byDistance, directions, type Direction, type StopOnLine } from '../city/directions';
-import { toDegrees, toPlace } from '../city/places';
+import { directions, type Direction, type StopOnLine } from '../city/directions';
+import { toDegrees } from '../city/places';
 import { cardPoints, lines, metroLines, stops } from '../city/plan';
 import { vehiclesOn } from '../city/vehicles';
 import { Refusal } from '../refusal';
 import type { Call, Service } from '../service';
+import { around } from './around';
 import { directionOf } from './directionOf';
 import { lineDetail, lineSummary, lineVehicles, nearbyStation, stationLines } from './lineRecords';
 import { nextbusLine } from './nextbusLine';
 import { nextbusSearch } from './nextbusSearch';
 import { nextbusTrips } from './nextbusTrips';
+import { nextbusVoice } from './nextbusVoice';
 import { officerPlan } from './officerPlan';
-
-/** Riders are asked about stations beyond the radius too: the app has to leave them out. */
-const BEYOND = 1.2;
 
 function stationOf(direction: Direction, seq: unknown): StopOnLine {
   const station = direction.stops[Number(seq) - 1];
@@ -22,15 +21,11 @@ function stationOf(direction: Direction, seq: unknown): StopOnLine {
 }
 
 function near({ data }: Call) {
-  const { lat, lon, radius, line_id: lineId, upDownType } = data;
+  const { line_id: lineId, upDownType } = data;
   const among = lineId ? directionOf({ lineId, upDownType }).stops : stops;
-  const here = toPlace(Number(lat), Number(lon));
-  const reach = Number(radius) * BEYOND;
-  const stations = byDistance(here, among).filter(({ metres }) => metres <= reach);
-  const ykts = byDistance(here, cardPoints).filter(({ metres }) => metres <= reach);
   return {
-    stations: stations.map(nearbyStation),
-    ykts: ykts.map((point) => ({ yktName: point.name, ...toDegrees(point) })),
+    stations: around(data, among).map(nearbyStation),
+    ykts: around(data, cardPoints).map((point) => ({ yktName: point.name, ...toDegrees(point) })),
   };
 }
 
@@ -103,6 +98,7 @@ export const nextbus: Service = {
   ...nextbusLine,
   ...nextbusSearch,
   ...nextbusTrips,
+  ...nextbusVoice,
   '/v1/getLineDiscount': () => [{ lineName: '8' }],
   '/v2/getLineSingleDir': () =>
     lines.filter(({ isOneWay }) => isOneWay).map(({ number }) => ({ lineName: number })),
@@ -120,7 +116,6 @@ export const nextbus: Service = {
   '/v2/getLinePointInfoByLineId': route,
   '/v2/getLineInfoById': vehiclesAround,
   '/v2/getBusCrowded': loads,
-  '/v2/getLineSiteState': () => [],
   '/v2/getBusTypeByUuid': () => ({ '0812': '区间方案' }),
   '/v2/querySafetyLineTransfer': officerPlan,
   '/v2/getBusNoList': () => ({ 99: { busNo: '' }, 2: { busNo: '1201' } }),

@@ -1,6 +1,11 @@
 import dayjs from 'dayjs';
 
-import type { LineDescription, LineNotice, StationNote } from '../../src/api/lineRecords';
+import type {
+  LineDescription,
+  LineNotice,
+  StationNote,
+  StationStopState,
+} from '../../src/api/lineRecords';
 import { lengthOf } from '../city/path';
 import type { Call, Fields, Service } from '../service';
 
@@ -46,6 +51,13 @@ const notes = ({ data }: Call): StationNote[] => {
   }));
 };
 
+const NOT_SERVED = 2;
+
+const stopStates = ({ data }: Call): StationStopState[] =>
+  directionOf({ lineUuid: data.lineId }).line.id === '8'
+    ? [{ siteName: '科技园', state: NOT_SERVED }]
+    : [];
+
 function description({ data }: Call): LineDescription {
   const { path, line } = directionOf(data);
   return {
@@ -68,4 +80,5 @@ export const nextbusLine: Service = {
   '/v2/getLineMessage': noticesOf,
   '/v2/getNewLineMessage': (call) => noticesOf(call)[0] ?? { content: '' },
   '/v2/getLineSiteNotes': notes,
+  '/v2/getLineSiteState': stopStates,
 };

@@ -65,6 +65,7 @@ export const getNearLineByQuery = nextbus<NearOnLine, Stations & CardPoints>(
   silent,
 );
 export const getNearLineByQueryNew = nextbus<Near, Stations>('/v2/getNearLineByQueryNew');
+export const watchNearLineByQueryNew = nextbus<Near, Stations>('/v2/getNearLineByQueryNew', silent);
 /** `lineUuids` are joined by commas. */
 export const getNearLineByQueryList = nextbus<
   Near & { lineUuids: string; timeinterval: number },
@@ -116,6 +117,10 @@ export const getLinePointInfoByLineIdNew = nextbus<RouteOf, Route>(
 /** `lineUuids` holds "number_direction" for each line, joined by commas. */
 export const getLineInfoByUuid = nextbus<{ lineUuids: string }, LineSummary[]>(
   '/v2/getLineInfoByUuid',
+);
+export const watchLineInfoByUuid = nextbus<{ lineUuids: string }, LineSummary[]>(
+  '/v2/getLineInfoByUuid',
+  silent,
 );
 export const getLineOriginalInfo = nextbus<Line & { s2eNum: string }, LineDescription>(
   '/v2/getLineOriginalInfo',

@@ -1,5 +1,5 @@
 import type { DistrictSession } from '@/api/cardRelays';
-import type { StationInfo } from '@/api/lineRecords';
+import type { NearbyStation, StationInfo } from '@/api/lineRecords';
 import type { UserSkin } from '@/api/skin';
 import type { DriverRecord, UserRecord } from '@/api/userRecord';
 import type { Position } from '@/platform/position';
@@ -73,7 +73,8 @@ export interface StoreValues {
   setWarning: OrEmpty<StoredReminder>;
   warningIntervaKey: OrEmpty<string | number>;
   voiceBroadcast: VoiceBroadcastSettings;
-  voiceBroadcastStation: Record<string, unknown>;
+  /** The station that the rider chose, and the one that is being announced. */
+  voiceBroadcastStation: NearbyStation;
   voiceBroadcastSta: { stationName: string };
   voiceBroadcastLineList: BroadcastLine[];
   broadcastRecord: Record<string, number>;

@@ -1,7 +1,7 @@
 import { store } from '../store';
 import type { VoiceBroadcastSettings } from '../storeKeys';
 
-const defaults: VoiceBroadcastSettings = {
+export const defaultVoiceBroadcast: VoiceBroadcastSettings = {
   stationNumber: -1,
   broadcastType: 1,
   shake: 1,
@@ -14,5 +14,6 @@ const defaults: VoiceBroadcastSettings = {
 export async function initVoiceBroadcastSettings(): Promise<void> {
   await store.delete('voiceBroadcastStation');
   await store.delete('broadcastRecord');
-  if (!(await store.get('voiceBroadcast'))) await store.save('voiceBroadcast', defaults);
+  if (!(await store.get('voiceBroadcast')))
+    await store.save('voiceBroadcast', defaultVoiceBroadcast);
 }

@@ -5,8 +5,9 @@ import { matchLiveLine } from '@/utils/matchLiveLine';
 export type LiveLine = TransferLine & Pick<LineVehicles, 'busListBefore'>;
 
 /** The lines with their station's place on each, as the real-time service is asked for them. */
-export const lineStatIds = (lines: readonly TransferLine[]): string =>
-  lines.map(({ lineUuid, statSequ }) => `${lineUuid},${statSequ}`).join(';');
+export const lineStatIds = (
+  lines: readonly Pick<TransferLine, 'lineUuid' | 'statSequ'>[],
+): string => lines.map(({ lineUuid, statSequ }) => `${lineUuid},${statSequ}`).join(';');
 
 /** Lays the real-time answers over the lines that they are about. */
 export const mergeLive = (

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { PlaceholderPage } from '@/app/navigation/PlaceholderPage';
 import { ScreenGuard } from '@/app/navigation/ScreenGuard';
 import { MinePage } from '@/pages/account/mine/MinePage';
+import { BlindPersonHomePage } from '@/pages/voice/home/BlindPersonHomePage';
 
 import { RoutePage } from '../catalogue/RoutePage';
 import { HomePage } from '../HomePage';
@@ -13,6 +14,7 @@ import type { Tab, TabPage } from './tabs';
 /** The page behind each tab. Its code runs when the tab is first shown. */
 const pages: Partial<Record<TabPage, () => ComponentType>> = {
   home: () => HomePage,
+  voiceHome: () => BlindPersonHomePage,
   route: () => RoutePage,
   mine: () => MinePage,
 };

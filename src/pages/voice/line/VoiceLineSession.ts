@@ -1,0 +1,117 @@
+import { answerOf } from '@/api/endpoint';
+import { SUCCESS } from '@/api/envelope';
+import { getLineMessage, getLinePointInfoByLineId, getLineSiteInfoByLineId } from '@/api/lineData';
+import type { StationInfo } from '@/api/lineRecords';
+import { onEditUserLineDirection } from '@/transit/lines/onEditUserLineDirection';
+import { hasWayBack } from '@/transit/lineView/hasWayBack';
+import type { Loader } from '@/transit/lineView/lineNews';
+import { LineOnView } from '@/transit/lineView/LineOnView';
+import { noShownLine, type AskedLine, type ShownLine } from '@/transit/lineView/ShownLine';
+import { askVehicles } from '@/transit/live/askVehicles';
+import { inDirection, type LineDirection } from '@/transit/records/lineUuid';
+import { withTerminals } from '@/transit/records/withTerminals';
+import { Observed } from '@/utils/Observed';
+import { Poll } from '@/utils/poll';
+
+/** `name` stands for the line where neither its id nor its number is known. */
+export type VoiceLineRef = AskedLine & { name?: string };
+
+interface VoiceLineState extends ShownLine {
+  /** The direction on view has taken the place of the other one. */
+  hasTurned: boolean;
+}
+
+const VEHICLES_MS = 20_000;
+const FIRST_VEHICLES_MS = 1000;
+
+/** One line for the ear: its stations and what is new about them, without a map. */
+export class VoiceLineSession extends LineOnView {
+  readonly line = new Observed<VoiceLineState>({ ...noShownLine, hasTurned: false });
+  private readonly vehicles = new Poll(() => void this._get_Line_Vehicles(), VEHICLES_MS);
+  private firstVehicles?: ReturnType<typeof setTimeout>;
+  private haveVehiclesFailed = false;
+
+  constructor(protected override readonly ref: VoiceLineRef) {
+    super(ref);
+  }
+
+  init = (): Promise<void> => this.begin();
+
+  close = (): void => {
+    this.loads.close();
+    this.clearTime();
+  };
+
+  /** Asks for the vehicles now; where the line could not be had, for the line. */
+  refresh = (): void => (this.line.current().lineDetail ? this.currentTimeCar() : void this.init());
+
+  /** The line opens in this direction the next time. */
+  rememberDirection = (): void => {
+    if (this.line.current().lineDetail) void onEditUserLineDirection(this.lineUuid());
+  };
+
+  protected readonly loadNotice: Loader = async (lineId) => {
+    const answer = await answerOf(getLineMessage({ lineId }));
+    return answer ? { lineMsg: answer.data?.[0]?.content ?? '' } : {};
+  };
+
+  protected async load(lineDirection: LineDirection): Promise<void> {
+    const counts = this.loads.begin();
+    const line = await this.get_search_lines(lineDirection);
+    const canReversing = await hasWayBack(line);
+    if (!counts()) return;
+    if (!line) return this.stay(counts);
+
+    this.clearTime();
+    this.line.set({
+      lineDirection,
+      lineDetail: withTerminals(line),
+      stationList: line.statList ?? [],
+      stationInfo: undefined,
+      canReversing,
+      buttonIsOK: true,
+      hasTurned: !!this.line.current().lineDetail,
+    });
+    // The path is not shown here, so nothing waits for it.
+    void answerOf(
+      getLinePointInfoByLineId({ lineUuid: this.lineUuid(), show: '0', compress: '0' }),
+    );
+    await this.loadTransfers(counts);
+    if (counts()) await this.chooseFocus(counts);
+  }
+
+  protected async focus(stationInfo: StationInfo | undefined): Promise<void> {
+    this.line.set({
+      stationInfo: stationInfo?.statSeq ? stationInfo : this.line.current().stationList[0],
+    });
+    this.clearTime();
+    this.firstVehicles = setTimeout(() => this.currentTimeCar(), FIRST_VEHICLES_MS);
+  }
+
+  private async get_search_lines(upDownType: LineDirection) {
+    const { lineUuid, lineNum, name } = this.ref;
+    const asked = lineUuid
+      ? { lineUuid: inDirection(lineUuid, upDownType) }
+      : { lineId: lineNum || name || '1', upDownType };
+    const answer = await answerOf(getLineSiteInfoByLineId(asked));
+    return answer?.code === SUCCESS ? answer.data : undefined;
+  }
+
+  private currentTimeCar(): void {
+    this.vehicles.start();
+    void this._get_Line_Vehicles();
+  }
+
+  private clearTime(): void {
+    clearTimeout(this.firstVehicles);
+    this.vehicles.stop();
+  }
+
+  /** The screen presents no vehicles: of the answer it only keeps whether there was one. */
+  private async _get_Line_Vehicles(): Promise<void> {
+    const { stationInfo } = this.line.current();
+    if (!stationInfo) return;
+    const asked = this.askedAt(stationInfo);
+    this.haveVehiclesFailed = !(await askVehicles(asked, this.haveVehiclesFailed));
+  }
+}

@@ -1,0 +1,50 @@
+import { answerOf } from '@/api/endpoint';
+import { SUCCESS } from '@/api/envelope';
+import { searchLineAndStatInfo } from '@/api/lineData';
+import { parseLines, type CatalogueLine } from '@/transit/lines/parseLines';
+import { Latest } from '@/utils/latest';
+import { Observed } from '@/utils/Observed';
+import { TypingPause } from '@/utils/TypingPause';
+
+interface SearchState {
+  searchVal: string;
+  /** Missing before a search, and after one that failed. */
+  linesList?: CatalogueLine[];
+  isSearching: boolean;
+}
+
+/** Finds bus lines as the rider types. */
+export class LineSearch {
+  readonly state = new Observed<SearchState>({ searchVal: '', isSearching: false });
+  private readonly typing = new TypingPause();
+  private readonly searches = new Latest();
+
+  type = (searchVal: string): void => {
+    this.state.set(searchVal ? { searchVal } : { searchVal, linesList: undefined });
+    this.startChange();
+  };
+
+  /** Searches when the typing rests. A search under way no longer counts. */
+  startChange = (): void => {
+    this.stop();
+    this.state.set({ isSearching: false });
+    this.typing.start(() => void this.onSearch());
+  };
+
+  stop = (): void => {
+    this.typing.cancel();
+    this.searches.cancel();
+  };
+
+  private async onSearch(): Promise<void> {
+    const { searchVal: name } = this.state.current();
+    if (!name) return;
+    const counts = this.searches.begin();
+    this.state.set({ isSearching: true, linesList: undefined });
+    const answer = await answerOf(searchLineAndStatInfo({ name, type: 0 }));
+    if (!counts()) return;
+    const linesList =
+      answer?.code === SUCCESS ? parseLines(answer.data?.lineStatInfo ?? {}) : undefined;
+    this.state.set({ isSearching: false, linesList });
+  }
+}
