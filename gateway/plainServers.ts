@@ -1,5 +1,7 @@
 import { json, type Answer, type Request } from './exchange';
 import { drawLottery, lotteryPage, scanAtCounter } from './missions/standIns';
+import { bridgeOrder, bridgePage, serviceChatPage } from './plain/bridgePages';
+import { chat } from './plain/chat';
 import { chime } from './plain/chime';
 import { clip } from './plain/clip';
 import { mapService } from './plain/mapService';
@@ -32,6 +34,11 @@ const servers: [start: string, answer: PlainServer][] = [
   ['/images/storage/imgs/', markerPicture],
   ['/images/', picture],
   ['/map/', mapService],
+  ['/chat/app_chat/chat', chat],
+  ['/pages/chat', serviceChatPage],
+  ['/pages/custombus/order', bridgeOrder],
+  ['/pages/custombus/', bridgePage('定制公交')],
+  ['/pages/shop', bridgePage('公交市集')],
   ['/pages/lottery', lotteryPage],
   ['/pages/video/', clip],
   ['/pages/', page],

@@ -7,6 +7,7 @@ export const svg = (width: number, height: number, content: string): Answer =>
   );
 
 const labels: Record<string, string> = {
+  assistant: '出行智能体 有问必答',
   banner: '文明乘车 安全出行',
   goddessDay: '女神节 好礼相送',
   myPrizes: '我的奖品 待领取',

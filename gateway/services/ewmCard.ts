@@ -6,6 +6,7 @@ import type { Rider } from '../Riders';
 import { accept, type Call, type Service } from '../service';
 
 import { cardRelays } from './cardRelays';
+import { rideRefunds } from './rideRefunds';
 import { ticketCodes } from './tickets';
 
 /** The wallet and the password-free Alipay account of a rider. */
@@ -79,6 +80,7 @@ function topUp({ data, rider, payments, now }: Call) {
 
 export const ewmCard: Service = {
   ...cardRelays,
+  ...rideRefunds,
   '/user/v1/userAuthApp': ({ rider }) => void (rider.isAuthorised = true),
   '/user/v1/getUserIsAuthApp': checkAuthorised,
   '/user/v1/updateDefaultCity': ({ data, rider }) =>

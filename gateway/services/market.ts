@@ -17,6 +17,12 @@ const travelTip = {
   },
 };
 
+const assistant = {
+  id: 4,
+  coverImgContent: '/images/assistant.png',
+  material: { detailType: 3, advertName: '出行智能体', custom: '{"name":"AiAgent"}' },
+};
+
 const myPrizes = {
   id: 2,
   coverImgContent: '/images/myPrizes.png',
@@ -27,7 +33,7 @@ const video = { id: 3, material: { custom: '{"iOS":"video-ios","Android":"video-
 
 /** What the places for adverts show, by their id. */
 const adverts: Record<string, AdvertRecord> = {
-  67: { ...noAdverts, advertGroupVos: [travelTip] },
+  67: { ...noAdverts, advertGroupVos: [travelTip, assistant] },
   74: { ...noAdverts, contentType: 2, advertGroupVos: [video] },
   78: { ...noAdverts, advertGroupVos: [myPrizes] },
 };

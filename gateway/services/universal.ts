@@ -3,8 +3,11 @@ import dayjs from 'dayjs';
 import type { Rider } from '../Riders';
 import { accept, type Call, type Fields, type Service } from '../service';
 
+import { feedback } from './feedback';
 import { lineNotices } from './lineNotices';
+import { messages } from './messages';
 import { photos } from './photos';
+import { questions } from './questions';
 
 const AGREEMENTS = [1, 2, 3];
 
@@ -20,6 +23,9 @@ function confirmAgreements({ data, rider }: Call): void {
 const texts: Record<string, string> = {
   关于我们:
     '<p>澈港公交为您提供实时到站、扫码乘车和出行规划服务，每天陪伴百万乘客安全、准点地到达。</p>',
+  功能建议:
+    '<p style="font-size: 13px; color: #767676">我们会在三个工作日内回复，请在“反馈历史”中查看。</p>',
+  app退款说明: '<p>重复扣款或多扣车费的乘车记录可以申请退款，审核通过后原路退回。</p>',
   广告开关描述: '<p>关闭广告后，看广告得积分等权益将暂停，您可以随时重新打开。</p>',
 };
 
@@ -42,17 +48,6 @@ function addFavourite({ data, rider }: Call): void {
   ];
 }
 
-const news = [
-  {
-    id: 1,
-    title: '线路调整',
-    content: '<p>因道路施工，12路会展中心站临时迁移50米。</p>',
-    imageUrl: '',
-    time: '2025-01-01',
-    type: 1,
-  },
-];
-
 const refunds = ({ rider }: Call) => ({ total: rider.refunds.length, records: rider.refunds });
 
 function askRefund({ data, rider, now }: Call): void {
@@ -71,7 +66,10 @@ function withdrawRefund({ data, rider }: Call): void {
 
 export const universal: Service = {
   ...lineNotices,
+  ...feedback,
+  ...messages,
   ...photos,
+  ...questions,
   '/user/v1/upgrade-version': () => ({}),
   '/user/v1/savePhoneModel': accept,
   '/user/agreementread/queryAgreementStatus': agreementStatus,
@@ -81,8 +79,6 @@ export const universal: Service = {
   '/user/v2/setCollection': addFavourite,
   '/user/v1/delCollection': ({ data, rider }) =>
     void (rider.favourites = otherFavourites(rider, data)),
-  '/user/v2/getNewsList': () => news,
-  '/user/v1/getMsgNoRead': () => true,
   '/user/v1/refundApplyInfo': refunds,
   '/user/v1/submitRefundApply': askRefund,
   '/user/v1/cancelRefundApply': withdrawRefund,

@@ -14,7 +14,10 @@ function chunk(type: string, data: Uint8Array): Buffer {
 }
 
 /** A PNG with a palette: a third of the size of a full one. */
-export function encodePng({ width, height }: Pixels, { palette, indexes }: Indexed): Buffer {
+export function encodePng(
+  { width, height }: Omit<Pixels, 'data'>,
+  { palette, indexes }: Indexed,
+): Buffer {
   const header = Buffer.from([0, 0, 0, 0, 0, 0, 0, 0, 8, 3, 0, 0, 0]);
   header.writeUInt32BE(width, 0);
   header.writeUInt32BE(height, 4);

@@ -1,7 +1,5 @@
-import { md5 } from '@noble/hashes/legacy.js';
-import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
-
 import { addUserBehavior } from '@/api/services';
+import { md5Sign } from '@/utils/md5Sign';
 
 import { store } from './store';
 
@@ -18,7 +16,7 @@ export async function buryingPoint(name: string, type: 1 | 2): Promise<void> {
   const userNo = (await store.get('userId')) ?? (name === HOME ? undefined : null);
   // The fields in the order of their names.
   const signed = { createTime, name, source: 1, tFlag: 0, type, userNo } as const;
-  const sign = bytesToHex(md5(utf8ToBytes(signedText(signed)))).toUpperCase();
+  const sign = md5Sign(signedText(signed));
   try {
     await addUserBehavior({ type, name, source: 1, tFlag: 0, createTime, sign });
   } catch {

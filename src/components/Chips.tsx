@@ -11,6 +11,8 @@ interface Props<Choice> {
   choices: Choice[];
   chosen: Choice | undefined;
   onChoose: (choice: Choice) => void;
+  /** The chosen one is white on the brand's colour. */
+  filled?: boolean;
 }
 
 /** One of several, three in a row. */
@@ -25,8 +27,11 @@ export const Chips = <Choice extends { label: string }>(props: Props<Choice>) =>
           label={choice.label}
           checked={isChosen}
           onPress={() => props.onChoose(choice)}
-          style={[styles.chip, isChosen && styles.chosen]}
-          textStyle={[styles.label, isChosen && styles.chosenLabel]}
+          style={[styles.chip, isChosen && (props.filled ? styles.filled : styles.chosen)]}
+          textStyle={[
+            styles.label,
+            isChosen && (props.filled ? styles.filledLabel : styles.chosenLabel),
+          ]}
         />
       );
     })}
@@ -47,6 +52,8 @@ const styles = StyleSheet.create({
     backgroundColor: '#EEEEEE',
   },
   chosen: { borderColor: colors.primary, backgroundColor: '#F9E5E6' },
+  filled: { borderColor: colors.primary, backgroundColor: colors.primary },
+  filledLabel: { color: colors.surface },
   label: { fontSize: s(14), color: '#000000' },
   chosenLabel: { color: colors.primary },
 });

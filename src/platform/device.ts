@@ -12,6 +12,8 @@ const appVersion = Application.nativeApplicationVersion ?? '';
 const android = Platform.constants as AndroidConstants;
 
 export const device = {
+  /** As the system's settings list the app. */
+  appName: Application.applicationName ?? '',
   appVersion,
   version: async () => appVersion,
   brand: OS === 'ios' ? 'Apple' : (android.Brand ?? ''),

@@ -1,3 +1,4 @@
+import { aiAgent } from './aiAgent';
 import { common } from './common';
 import { doubleBus } from './doubleBus';
 import { driverCode } from './driverCode';
@@ -13,6 +14,7 @@ import { msg } from './msg';
 import { newYear } from './newYear';
 import { pointsMall } from './pointsMall';
 import { razodeCar } from './razodeCar';
+import { refund } from './refund';
 import { ridecode } from './ridecode';
 import { routedetail } from './routedetail';
 import { safety } from './safety';
@@ -22,6 +24,9 @@ import { TicketGet } from './TicketGet';
 
 /** The app's pictures by group and key. A group is loaded when a screen first asks for it. */
 export const imgs = {
+  get aiAgent() {
+    return aiAgent;
+  },
   get common() {
     return common;
   },
@@ -66,6 +71,9 @@ export const imgs = {
   },
   get razodeCar() {
     return razodeCar;
+  },
+  get refund() {
+    return refund;
   },
   get ridecode() {
     return ridecode;

@@ -11,6 +11,9 @@ import { useRevival } from '../html/useRevival';
 
 import type { PageFrameProps } from './pageFrameProps';
 
+/** Whether `runScript` does anything. */
+export const RUNS_SCRIPTS: boolean = true;
+
 /** With a shorter list the web view would hand other schemes to the system without asking. */
 const EVERY_ORIGIN = ['*'];
 

@@ -8,6 +8,8 @@ import { isWebAddress } from '@/utils/webAddress';
 
 import type { PageFrameProps } from './pageFrameProps';
 
+export const RUNS_SCRIPTS = false;
+
 /** The page keeps its own origin, but can't lead the app's window away. */
 const SANDBOX = 'allow-scripts allow-same-origin allow-forms allow-modals';
 

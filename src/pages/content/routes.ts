@@ -1,9 +1,21 @@
 import type { ReactNode } from 'react';
 
-import { notBuilt, screen, type RouteTable } from '@/app/navigation/routeTable';
+import type { FeedbackRecord } from '@/api/universal';
+import { screen, type RouteTable } from '@/app/navigation/routeTable';
 
 import { ArticleDetailPage } from './article/ArticleDetailPage';
+import { ArticleDetailURLPage } from './article/ArticleDetailURLPage';
 import { BigImageShowPage } from './article/BigImageShowPage';
+import { AiAgent } from './assistant/AiAgent';
+import { CustomerServicePage } from './bot/CustomerServicePage';
+import { FAQPage } from './faq/FAQPage';
+import { FeatureSuggestDetailPage } from './feedback/FeatureSuggestDetailPage';
+import { FeatureSuggestPage } from './feedback/FeatureSuggestPage';
+import { MsgPage } from './messages/MsgPage';
+import { NewsListPage } from './messages/NewsListPage';
+import { UpdateRecordPage } from './releases/UpdateRecordPage';
+import { WebViewPageShop, WebViewStorePage } from './web/shopPages';
+import { WebViewPage } from './web/WebViewPage';
 
 export interface Article {
   title?: string;
@@ -14,31 +26,37 @@ export interface Article {
   orterDom?: ReactNode;
 }
 
-export interface WebViewParams {
-  uri: string;
-  /** Shown with the header only. */
+export interface ShopParams {
+  /** Without it the setting `defaultWebUri` loads. */
+  uri?: string;
+  /** Shown with `isHeader` only. */
   title?: string;
+  /** Hears of the back key first. */
+  onGoBackPress?: () => void;
+}
+
+export interface WebViewParams extends ShopParams {
   isHeader?: boolean;
   /** Beside the back arrow. */
   returnTitle?: string;
-  onGoBackPress?: () => void;
 }
 
 export interface ContentRoutes {
   MsgPage: undefined;
   FAQPage: undefined;
   FeatureSuggestPage: undefined;
-  FeatureSuggestDetailPage: undefined;
+  FeatureSuggestDetailPage: { item: FeedbackRecord } | undefined;
   ArticleDetailPage: { pageTitle: string; article: Article };
-  ArticleDetailURLPage: undefined;
+  /** `content` is the page's address. */
+  ArticleDetailURLPage: { pageTitle?: string; article?: { content?: string } } | undefined;
   /** `defaultIndex`: the picture shown first. */
   BigImageShowPage: { imgs: { url: string }[]; defaultIndex: number };
   WebViewPage: WebViewParams;
-  WebViewPageShop: undefined;
+  WebViewPageShop: ShopParams;
   CustomerServicePage: undefined;
   UpdateRecordPage: undefined;
   NewsListPage: undefined;
-  WebViewStorePage: { uri: string; title: string };
+  WebViewStorePage: ShopParams;
   AiAgent: undefined;
 }
 
@@ -47,18 +65,18 @@ declare module '@/app/navigation/routeTable' {
 }
 
 export const contentRoutes: RouteTable<ContentRoutes> = {
-  MsgPage: notBuilt,
-  FAQPage: notBuilt,
-  FeatureSuggestPage: notBuilt,
-  FeatureSuggestDetailPage: notBuilt,
+  MsgPage: screen(() => MsgPage),
+  FAQPage: screen(() => FAQPage),
+  FeatureSuggestPage: screen(() => FeatureSuggestPage),
+  FeatureSuggestDetailPage: screen(() => FeatureSuggestDetailPage),
   ArticleDetailPage: screen(() => ArticleDetailPage),
-  ArticleDetailURLPage: notBuilt,
+  ArticleDetailURLPage: screen(() => ArticleDetailURLPage),
   BigImageShowPage: screen(() => BigImageShowPage, { toEdge: true }),
-  WebViewPage: notBuilt,
-  WebViewPageShop: notBuilt,
-  CustomerServicePage: { noSwipe: true },
-  UpdateRecordPage: notBuilt,
-  NewsListPage: notBuilt,
-  WebViewStorePage: notBuilt,
-  AiAgent: notBuilt,
+  WebViewPage: screen(() => WebViewPage),
+  WebViewPageShop: screen(() => WebViewPageShop),
+  CustomerServicePage: screen(() => CustomerServicePage, { noSwipe: true }),
+  UpdateRecordPage: screen(() => UpdateRecordPage),
+  NewsListPage: screen(() => NewsListPage),
+  WebViewStorePage: screen(() => WebViewStorePage),
+  AiAgent: screen(() => AiAgent),
 };

@@ -20,8 +20,8 @@ export interface LineRef {
 export type KnownLine = Partial<LineDetail> & { lineNum?: string; name?: string };
 
 export interface LinedetailRoutes {
-  /** Without one, the first line of all. */
-  RouteDetailPage: LineRef | undefined;
+  /** By its number where the id is not known. Without either, the first line of all. */
+  RouteDetailPage: LineRef | Pick<LineRef, 'lineNum'> | undefined;
   /** The rider's station, and the line that it lies on. */
   RouteBusPage: { lineDetail: LineDetail; stationInfo: StationInfo };
   /** The same, and the vehicle to follow first. */

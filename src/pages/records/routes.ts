@@ -1,3 +1,4 @@
+import type { RefundableTrip, RefundReason } from '@/api/rideRefund';
 import { notBuilt, type RouteTable } from '@/app/navigation/routeTable';
 import type { PushMessage } from '@/app/push/PushMessage';
 
@@ -16,8 +17,15 @@ export interface RecordsRoutes {
   ConsumptionDetailsPageHuaiting: undefined;
   ConsumptionDetailsPageYuao: undefined;
   ConsumptionDetailsPageYanwu: undefined;
-  SelectRefundRecordPage: undefined;
-  RefundApplyOrderPage: undefined;
+  /** `selCard` "1": a ride by code, "2": by physical card. */
+  SelectRefundRecordPage: { selCard: '1' | '2' };
+  RefundApplyOrderPage: {
+    selectedItem: RefundableTrip | null;
+    refundTypeArr: RefundReason[];
+    selCard: '1' | '2';
+    /** "1" with a trip, "2" without. */
+    isTravelOrderNo: '1' | '2';
+  };
   RefundApplyOrderDetailPage: undefined;
   RefundProgressPage: undefined;
   RefundApplyRecordPage: undefined;

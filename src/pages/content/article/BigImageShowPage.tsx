@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import {
   ScrollView,
   StyleSheet,
@@ -25,6 +25,8 @@ export function BigImageShowPage({
 }: ScreenProps<Partial<ContentRoutes['BigImageShowPage']> | undefined>) {
   const { imgs = [], defaultIndex = 0 } = route.params ?? {};
   const [shown, setShown] = useState(defaultIndex);
+  const album = useRef<ScrollView>(null);
+  const start = { x: defaultIndex * WIDTH, y: 0 };
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
     setShown(Math.round(nativeEvent.contentOffset.x / WIDTH));
@@ -33,10 +35,13 @@ export function BigImageShowPage({
     <View style={styles.page}>
       <MyHeader leftIconType="circle" />
       <ScrollView
+        ref={album}
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}
-        contentOffset={{ x: defaultIndex * WIDTH, y: 0 }}
+        contentOffset={start}
+        // Browsers ignore the offset.
+        onContentSizeChange={() => album.current?.scrollTo({ x: shown * WIDTH, animated: false })}
         onScroll={follow}
         scrollEventThrottle={100}
       >

@@ -1,12 +1,12 @@
 import { Image, StyleSheet, View } from 'react-native';
 
+import { gates } from '@/app/gates/gates';
 import { imgs } from '@/assets/imgs';
 import { Button } from '@/components/Button';
 import { Text } from '@/components/Text';
 import { s } from '@/utils/scaleSize';
 
 import { entriesFor, type EntryRider } from './entriesFor';
-import { gates } from './gates';
 
 /** The functions that the home tab leads to. */
 export const EntryGrid = (rider: EntryRider) => (

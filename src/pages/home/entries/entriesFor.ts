@@ -1,12 +1,13 @@
 import type { ImageSourcePropType } from 'react-native';
 
+import { startVoiceMode } from '@/app/broadcast/startVoiceMode';
 import { CulturalTourismUrl, myConfig } from '@/app/config';
+import type { gates } from '@/app/gates/gates';
 import { routerHelper, type BareName } from '@/app/navigation/routerHelper';
 import { store } from '@/app/store';
 import { imgs } from '@/assets/imgs';
 import { toastUtil } from '@/components/overlay/toast';
 
-import type { gates } from './gates';
 import { offerRideHailing } from './offerRideHailing';
 
 export interface Entry {
@@ -38,11 +39,6 @@ async function openShop(): Promise<void> {
   const rider = `phoneNumber=${user?.loginName ?? ''}&userId=${userId ?? ''}`;
   const params = { uri: `${myConfig.request.shop}?${rider}`, title: '公交市集' };
   routerHelper.navigate({ name: 'WebViewStorePage', params });
-}
-
-async function startVoiceMode(): Promise<void> {
-  await store.save('ISBindPerson', 1);
-  routerHelper.replace({ name: 'MainTabPage' });
 }
 
 /** The home tab's function grid, in its order. */

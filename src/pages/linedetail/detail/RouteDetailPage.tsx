@@ -8,5 +8,10 @@ import { LineScreen } from './LineScreen';
 export function RouteDetailPage({
   route: { params = {} },
 }: ScreenProps<Partial<LineRef> | undefined>) {
-  return <LineScreen key={[params.lineUuid, params.cur_station_name].join()} lineRef={params} />;
+  return (
+    <LineScreen
+      key={[params.lineUuid ?? params.lineNum, params.cur_station_name].join()}
+      lineRef={params}
+    />
+  );
 }

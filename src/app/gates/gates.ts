@@ -1,5 +1,5 @@
-import { LoginCheck } from '@/app/gates/LoginCheck';
-import { RealNameCheck } from '@/app/gates/RealNameCheck';
+import { LoginCheck } from './LoginCheck';
+import { RealNameCheck } from './RealNameCheck';
 
 type Open = () => void | Promise<void>;
 

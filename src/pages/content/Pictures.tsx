@@ -1,0 +1,20 @@
+import { StyleSheet } from 'react-native';
+
+import { MyImageUrl } from '@/components/photos/MyImageUrl';
+import { colors } from '@/components/theme';
+import { s } from '@/utils/scaleSize';
+
+/** Square tiles of the server's pictures, for a row that wraps. */
+export const Pictures = ({ names, size }: { names: readonly string[]; size: number }) =>
+  names.map((uri, index) => (
+    <MyImageUrl
+      key={`${index} ${uri}`}
+      source={{ uri }}
+      label={`查看图片${index + 1}`}
+      style={[styles.tile, { width: s(size), height: s(size) }]}
+    />
+  ));
+
+const styles = StyleSheet.create({
+  tile: { borderRadius: s(6), backgroundColor: colors.background },
+});

@@ -1,0 +1,87 @@
+import { useEffect, useState } from 'react';
+import { ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
+
+import { answerOf, dataOr } from '@/api/endpoint';
+import { getQuestion, getQuestionType, type FaqQuestion, type FaqType } from '@/api/universal';
+import { imgs } from '@/assets/imgs';
+import { MyHeader } from '@/components/MyHeader';
+import { PagedList } from '@/components/paging/PagedList';
+import { usePages } from '@/components/paging/usePages';
+import { Tabs } from '@/components/Tabs';
+import { colors } from '@/components/theme';
+import { s } from '@/utils/scaleSize';
+import { useLoaded } from '@/utils/useLoaded';
+
+import { looks } from '../looks';
+
+import { QuestionRow } from './QuestionRow';
+
+const loadCategories = () => dataOr(getQuestionType(), []);
+
+/** A category shows its first page only. */
+async function loadQuestions(category: FaqType | undefined): Promise<FaqQuestion[] | undefined> {
+  if (!category) return [];
+  const answer = await answerOf(getQuestion({ type: category.name, pageSize: 10, pageNum: 1 }));
+  return answer && (answer.data ?? []);
+}
+
+/** Each tab is as wide as the longest name needs in large type. */
+const widthOf = (names: string[]) =>
+  names.length * s(16 + 18 * Math.max(0, ...names.map((name) => name.length)));
+
+/** The operator's answers to common questions, by category. */
+export function FAQPage() {
+  const [categories, load] = useLoaded<FaqType[]>(loadCategories, []);
+  const [selected, setSelected] = useState(0);
+  const category = categories[selected];
+  const names = categories.map(({ name }) => name ?? '');
+  const pages = usePages(() => loadQuestions(category), {
+    pageSize: Infinity,
+    question: category && selected,
+  });
+  useEffect(load, [load]);
+
+  return (
+    <View style={looks.greyPage}>
+      <ImageBackground source={imgs.mine.question_bg} style={styles.top}>
+        <MyHeader />
+      </ImageBackground>
+      <View>
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.grow}
+        >
+          <Tabs
+            titles={names}
+            selected={selected}
+            onSelect={(index) => (index === selected ? pages.reload() : setSelected(index))}
+            style={[styles.grow, { width: widthOf(names) }]}
+          />
+        </ScrollView>
+      </View>
+      <View style={styles.panel}>
+        <PagedList
+          pages={pages}
+          keyOf={(_, index) => String(index)}
+          renderRow={(question) => <QuestionRow {...question} />}
+          empty={<></>}
+          endText=""
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  top: { width: '100%', height: s(190) },
+  grow: { flexGrow: 1 },
+  panel: {
+    flex: 1,
+    width: s(343),
+    alignSelf: 'center',
+    borderTopLeftRadius: s(12),
+    borderTopRightRadius: s(12),
+    backgroundColor: colors.surface,
+  },
+});
