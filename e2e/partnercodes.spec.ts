@@ -65,7 +65,7 @@ test('a rider who has signed comes back to the code', async ({ page, gateway }) 
   gateway.always(`${THIRD}/zfbSignQuery`, { data: { signStatus: 0 } });
   await openCode(page, gateway, '5');
   await goTo(page, '去授权签约');
-  await expect(screenName(page, 'PayManagePage')).toBeVisible();
+  await expect(screenName(page, '支付管理')).toBeVisible();
   gateway.always(`${THIRD}/zfbSignQuery`, { data: { signStatus: 1 } });
   await page.keyboard.press('Escape');
   await expect(code(page)).toBeVisible();
@@ -74,7 +74,7 @@ test('a rider who has signed comes back to the code', async ({ page, gateway }) 
 test('岐原 looks again only after a signing', async ({ page, gateway }) => {
   await openCode(page, gateway, '2', { getPayChannel: { channelsInfo: [{ signType: '' }] } });
   await goTo(page, '去授权签约');
-  await expect(screenName(page, 'PayManagePage')).toBeVisible();
+  await expect(screenName(page, '支付管理')).toBeVisible();
   await sdkAnswers(page, { getPayChannel: { channelsInfo: [{ signType: '1' }] } });
   await button(page, '返回').click();
   await expect(button(page, '去授权签约')).toBeVisible();

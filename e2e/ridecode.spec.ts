@@ -133,7 +133,7 @@ test('a rider without a channel is led to open one', async ({ page, gateway }) =
   gateway.always(CHANNELS, { data: [wallet, alipay].map((one) => ({ ...one, sort: 1 })) });
   await openCode(page);
   await button(page, '去开通').click();
-  await expect(page.getByRole('heading', { name: /OpenSaasPage/ })).toBeVisible();
+  await expect(page.getByRole('heading', { name: '支付通道' })).toBeVisible();
 });
 
 test('the rider authorises the app first', async ({ page, preset, gateway }) => {

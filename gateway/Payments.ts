@@ -1,4 +1,4 @@
-/** What the payment vendors know of the city's orders. */
+/** What the payment vendors know of the city's orders, and of the agreements that wait to be signed. */
 export class Payments {
   private readonly waiting = new Map<string, () => void>();
   private orders = 0;

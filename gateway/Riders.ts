@@ -1,23 +1,6 @@
 import type { CancellationApplication } from '../src/api/account';
 
-/** Money that came into or went out of a wallet. */
-export interface Movement {
-  createTime: string;
-  /** 1 in the app, 2 in the mini program. */
-  rechargeType: number;
-  type: string;
-  /** Yuan */
-  money: number;
-}
-
-export interface RefundApplication {
-  refundApplyNo: string;
-  /** 0 while it runs. */
-  state: number;
-  applyTime: string;
-  money: number;
-  refundReason: string;
-}
+import { emptyPurse, usedPurse, type Purse } from './Purse';
 
 export interface Favourite {
   objKind: '2';
@@ -27,7 +10,7 @@ export interface Favourite {
 }
 
 /** What the servers know of a rider. */
-export interface Rider {
+export interface Rider extends Purse {
   id: number;
   phone: string;
   password: string;
@@ -47,12 +30,6 @@ export interface Rider {
   cancelledAt?: string;
   /** Applications that have been dealt with, the newest first. */
   pastCancellations: CancellationApplication[];
-  /** Yuan in the wallet. */
-  balance: number;
-  movements: Movement[];
-  refunds: RefundApplication[];
-  /** Place of the chosen one among the pay channels. */
-  defaultChannel: number;
   /** Account number of the chosen ticket. */
   defaultTicket: string;
   /** The rider works on the buses, as a driver and as a safety officer. */
@@ -80,10 +57,7 @@ const newcomer = (id: number, phone: string, password: string): Rider => ({
   favourites: [],
   changedAgreements: [],
   pastCancellations: [],
-  balance: 0,
-  movements: [],
-  refunds: [],
-  defaultChannel: 0,
+  ...emptyPurse(),
   defaultTicket: 'T1',
   points: 0,
   signIns: [],
@@ -98,8 +72,7 @@ const regular = (): Rider => ({
   identity: { name: '陈小澈', idCard: '330100199001011234' },
   isAuthorised: true,
   favourites: [{ objKind: '2', objId: '12_0', lineUuid: '12_0', objName: '12' }],
-  balance: 36.5,
-  movements: [{ createTime: '2025-01-01 08:00:00', rechargeType: 1, type: '1', money: 50 }],
+  ...usedPurse(36.5),
   points: 120,
   shareCode: 'A1B2',
   invitedBy: 'R1002',
@@ -110,7 +83,7 @@ const colleague = (): Rider => ({
   nickName: '周师傅',
   identity: { name: '周安', idCard: '330100198505052345' },
   isAuthorised: true,
-  balance: 20,
+  ...usedPurse(20),
   isStaff: true,
 });
 

@@ -1,10 +1,14 @@
 import { rideCode, rideCodePicture } from '../rideCodes';
 import { accept, type Call, type Service } from '../service';
 
+import { partnerAgreements } from './partnerAgreements';
+
 const cityCode = ({ data, rider }: Call) => rideCode(`${String(data.thirdType)}-${rider.id}`);
 
 /** What the card service passes on to other ride systems. */
 export const cardRelays: Service = {
+  ...partnerAgreements,
+
   '/subway-call/v1/getSubwayToken': ({ rider }) => ({
     code: 200,
     userId: `M${rider.id}`,
@@ -25,11 +29,9 @@ export const cardRelays: Service = {
   }),
 
   '/lanhe-call/v1/getLanheUserInfo': () => ({ userState: 0 }),
-  '/lanhe-call/v1/zfbSignQuery': () => ({ signState: 1 }),
   '/lanhe-call/v1/getQrCode': ({ rider }) => rideCodePicture(`L${rider.id}`),
 
   '/third-service/v1/getThirdServiceUserInfo': () => ({}),
   '/third-service/v1/getThirdCardInfo': accept,
-  '/third-service/v1/zfbSignQuery': () => ({ signStatus: 1 }),
   '/third-service/v1/getQrCode': cityCode,
 };

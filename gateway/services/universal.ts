@@ -1,8 +1,7 @@
-import dayjs from 'dayjs';
-
 import type { Rider } from '../Riders';
 import { accept, type Call, type Fields, type Service } from '../service';
 
+import { balanceRefunds } from './balanceRefunds';
 import { feedback } from './feedback';
 import { lineNotices } from './lineNotices';
 import { messages } from './messages';
@@ -26,6 +25,8 @@ const texts: Record<string, string> = {
   功能建议:
     '<p style="font-size: 13px; color: #767676">我们会在三个工作日内回复，请在“反馈历史”中查看。</p>',
   app退款说明: '<p>重复扣款或多扣车费的乘车记录可以申请退款，审核通过后原路退回。</p>',
+  充值说明:
+    '<p>1. 钱包余额可用于澈港公交扫码乘车，乘车享85折。</p><p>2. 充值金额即时到账，余额可在钱包页申请全额退款。</p>',
   广告开关描述: '<p>关闭广告后，看广告得积分等权益将暂停，您可以随时重新打开。</p>',
 };
 
@@ -48,23 +49,9 @@ function addFavourite({ data, rider }: Call): void {
   ];
 }
 
-const refunds = ({ rider }: Call) => ({ total: rider.refunds.length, records: rider.refunds });
-
-function askRefund({ data, rider, now }: Call): void {
-  rider.refunds.unshift({
-    refundApplyNo: `R${now}`,
-    state: 0,
-    applyTime: dayjs(now).format('YYYY-MM-DD HH:mm:ss'),
-    money: rider.balance,
-    refundReason: String(data.refundReason),
-  });
-}
-
-function withdrawRefund({ data, rider }: Call): void {
-  rider.refunds = rider.refunds.filter((one) => one.refundApplyNo !== data.refundApplyNo);
-}
 
 export const universal: Service = {
+  ...balanceRefunds,
   ...lineNotices,
   ...feedback,
   ...messages,
@@ -79,7 +66,4 @@ export const universal: Service = {
   '/user/v2/setCollection': addFavourite,
   '/user/v1/delCollection': ({ data, rider }) =>
     void (rider.favourites = otherFavourites(rider, data)),
-  '/user/v1/refundApplyInfo': refunds,
-  '/user/v1/submitRefundApply': askRefund,
-  '/user/v1/cancelRefundApply': withdrawRefund,
 };

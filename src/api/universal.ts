@@ -193,12 +193,13 @@ export const serverImg = universal<{ fileName: string }, string>('/user/v1/downl
 
 export interface BalanceRefundApplication {
   refundApplyNo: string;
-  money: number;
-  applyTime: string;
-  state?: number | null;
+  /** Yuan, as `actualMoney`. */
+  money?: Numeric | null;
+  applyTime?: string | null;
+  state?: Numeric | null;
   refundReason?: string | null;
   rejectReason?: string | null;
-  actualMoney?: number | null;
+  actualMoney?: Numeric | null;
   refundTime?: string | null;
 }
 

@@ -72,6 +72,9 @@ export const imgs = {
   get razodeCar() {
     return razodeCar;
   },
+  get payImg() {
+    return require('./payImg.png') as number;
+  },
   get refund() {
     return refund;
   },

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { imgs } from '@/assets/imgs';
 import { s } from '@/utils/scaleSize';
@@ -25,6 +25,14 @@ export function DialogBox(props: Props) {
   const stacked = buttons.length > SIDE_BY_SIDE;
   return (
     <Dimmed>
+      {props.onPressBeside && (
+        <Pressable
+          aria-hidden
+          tabIndex={-1}
+          onPress={props.onPressBeside}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
       <View style={styles.box}>
         {!!title && (
           <Text style={[styles.title, !content && styles.onlyTitle, accented]} role="heading">

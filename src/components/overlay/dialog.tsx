@@ -25,6 +25,8 @@ export interface Dialog {
   dismissible?: boolean;
   /** A mark in the corner closes it, too. */
   closeMark?: boolean;
+  /** A tap on the dimmed screen around it. */
+  onPressBeside?: () => void;
   /** Colour of the title and the accepting button, in place of the brand's. */
   accent?: string;
 }

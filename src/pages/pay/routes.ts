@@ -1,19 +1,38 @@
-import { notBuilt, type RouteTable } from '@/app/navigation/routeTable';
+import { screen, type RouteTable } from '@/app/navigation/routeTable';
+
+import { OpenSaasPage } from './channels/OpenSaasPage';
+import { PayManagePage } from './hub/PayManagePage';
+import { RefundPage } from './refund/RefundPage';
+import { QYManage } from './signPages/QYManage';
+import {
+  HuaitingManage,
+  LhManage,
+  PayManageSignDTPage,
+  PayManageSignPage,
+  PayManageSignXWPage,
+  YanwuManage,
+  YuaoManage,
+  type BusSignParams,
+  type MetroSignParams,
+  type SignParams,
+} from './signPages/agreementPages';
+import { RechargePage } from './topUp/RechargePage';
+import { WalletOldPage } from './wallet/WalletOldPage';
 
 export interface PayRoutes {
   RechargePage: undefined;
-  PayManagePage: undefined;
-  PayManageSignPage: undefined;
-  OpenSaasPage: undefined;
-  RefundPage: undefined;
-  PayManageSignDTPage: undefined;
-  PayManageSignXWPage: undefined;
-  QYManage: undefined;
-  LhManage: undefined;
-  HuaitingManage: undefined;
-  YuaoManage: undefined;
-  YanwuManage: undefined;
   WalletOld: undefined;
+  RefundPage: undefined;
+  PayManagePage: undefined;
+  OpenSaasPage: undefined;
+  PayManageSignPage: BusSignParams;
+  PayManageSignDTPage: MetroSignParams;
+  PayManageSignXWPage: SignParams;
+  QYManage: SignParams;
+  LhManage: SignParams;
+  HuaitingManage: SignParams;
+  YuaoManage: SignParams;
+  YanwuManage: SignParams;
 }
 
 declare module '@/app/navigation/routeTable' {
@@ -21,17 +40,17 @@ declare module '@/app/navigation/routeTable' {
 }
 
 export const payRoutes: RouteTable<PayRoutes> = {
-  RechargePage: notBuilt,
-  PayManagePage: notBuilt,
-  PayManageSignPage: notBuilt,
-  OpenSaasPage: notBuilt,
-  RefundPage: notBuilt,
-  PayManageSignDTPage: notBuilt,
-  PayManageSignXWPage: notBuilt,
-  QYManage: notBuilt,
-  LhManage: notBuilt,
-  HuaitingManage: notBuilt,
-  YuaoManage: notBuilt,
-  YanwuManage: notBuilt,
-  WalletOld: notBuilt,
+  RechargePage: screen(() => RechargePage),
+  WalletOld: screen(() => WalletOldPage),
+  RefundPage: screen(() => RefundPage),
+  PayManagePage: screen(() => PayManagePage),
+  OpenSaasPage: screen(() => OpenSaasPage),
+  PayManageSignPage: screen(() => PayManageSignPage),
+  PayManageSignDTPage: screen(() => PayManageSignDTPage),
+  PayManageSignXWPage: screen(() => PayManageSignXWPage),
+  QYManage: screen(() => QYManage),
+  LhManage: screen(() => LhManage),
+  HuaitingManage: screen(() => HuaitingManage),
+  YuaoManage: screen(() => YuaoManage),
+  YanwuManage: screen(() => YanwuManage),
 };

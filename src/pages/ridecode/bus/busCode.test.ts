@@ -179,9 +179,9 @@ describe('while the way to the screen is still being checked', () => {
     await prepareBusCode();
     await settle();
     await store.save('userId', 1002);
-    await store.save('token', 't-1002-1');
+    await store.save('token', 't-1003-1');
     await open();
-    expect(view.channel?.accountNo).toBe('W1002');
+    expect(view.channel?.accountNo).toBe('W1003');
   });
 });
 

@@ -1,8 +1,10 @@
 import { editPayChannel } from '@/api/card';
+import { dataOf } from '@/api/dataOf';
 import { answerOf } from '@/api/endpoint';
 import { RequestFailure } from '@/api/envelope';
 import type { PayChannel } from '@/api/payRecords';
 import type { RideCode } from '@/api/rideCode';
+import { UnAddMoney } from '@/app/gates/UnAddMoney';
 import { isUserLogin } from '@/app/session';
 import { askForChannels, askForCodes, forgetPrepared } from '@/codes/busCalls';
 import { codeFeed } from '@/codes/codeFeed';
@@ -10,10 +12,8 @@ import type { CodeScreen } from '@/codes/CodeScreen';
 import { toastUtil } from '@/components/overlay/toast';
 import { Latest } from '@/utils/latest';
 
-import { dataOf } from '../shared/dataOf';
 import { reportVisit } from '../shared/reportVisit';
 import { unpaidRide } from '../shared/unpaidRide';
-import { UnAddMoney } from '../UnAddMoney';
 
 import { ChannelList } from './ChannelList';
 import { lowBalance, openWallet, refusalOf } from './hindrances';

@@ -1,3 +1,4 @@
+import { dataOf } from '@/api/dataOf';
 import { dataOr } from '@/api/endpoint';
 import {
   custoAuthCheck,
@@ -10,7 +11,6 @@ import { toastUtil } from '@/components/overlay/toast';
 import { Latest } from '@/utils/latest';
 
 import type { HandedOrder } from '../hub/visit';
-import { dataOf } from '../shared/dataOf';
 import { reportVisit } from '../shared/reportVisit';
 
 import { inCustoSession, openCustoSession } from './custoSession';

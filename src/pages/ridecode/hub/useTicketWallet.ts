@@ -1,11 +1,10 @@
 import { useEffect, useState } from 'react';
 
 import { getIsOpenTicketAccount, getTimesTicketCount } from '@/api/card';
+import { dataOf } from '@/api/dataOf';
 import { answerOf, dataOr } from '@/api/endpoint';
 import { sameCode } from '@/api/numeric';
 import { useLatest } from '@/utils/latest';
-
-import { dataOf } from '../shared/dataOf';
 
 async function isAccountOpen(): Promise<boolean> {
   const accounts = await dataOf(getIsOpenTicketAccount());

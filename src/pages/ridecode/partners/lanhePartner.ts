@@ -1,10 +1,10 @@
 import { getLanheUserInfo, getLhQrCode, getZfbSignQuery } from '@/api/cardRelays';
+import { dataOf } from '@/api/dataOf';
 import { sameCode } from '@/api/numeric';
 import { lanhe } from '@/codes/cities';
 import { toastUtil } from '@/components/overlay/toast';
 import { colors } from '@/components/theme';
 
-import { dataOf } from '../shared/dataOf';
 import { alipay } from '../shared/payWays';
 
 import type { Partner } from './Partner';

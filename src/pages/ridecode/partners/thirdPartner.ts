@@ -4,10 +4,10 @@ import {
   getThirdServiceUserInfo,
   zfbSignQuery,
 } from '@/api/cardRelays';
+import { dataOf } from '@/api/dataOf';
 import { sameCode } from '@/api/numeric';
 import type { ThirdCity } from '@/codes/cities';
 
-import { dataOf } from '../shared/dataOf';
 import { alipay } from '../shared/payWays';
 
 import type { Partner } from './Partner';

@@ -1,4 +1,5 @@
 import { gettimesticketqrcode } from '@/api/card';
+import { dataOf } from '@/api/dataOf';
 import { answerOf } from '@/api/endpoint';
 import { RequestFailure } from '@/api/envelope';
 import { sameCode } from '@/api/numeric';
@@ -10,7 +11,6 @@ import { codeFeed } from '@/codes/codeFeed';
 import type { CodeScreen } from '@/codes/CodeScreen';
 import { Latest } from '@/utils/latest';
 
-import { dataOf } from '../shared/dataOf';
 import { reportVisit } from '../shared/reportVisit';
 
 import { TicketList } from './TicketList';

@@ -1,5 +1,6 @@
 import { store } from '@/app/store';
 import type { CodeScreen } from '@/codes/CodeScreen';
+import { storedSession } from '@/codes/qiyuanSession';
 import { colors } from '@/components/theme';
 import { UNPAID_RIDE } from '@/platform/qiyuan/QiyuanSdk';
 import { QiyuanTools } from '@/platform/QiyuanTools';
@@ -9,7 +10,6 @@ import { unpaidRide } from '../../shared/unpaidRide';
 import type { DrawCode, PartnerCode, PartnerCodes } from '../Partner';
 import { partnerFeed } from '../partnerFeed';
 
-import { storedSession } from './qiyuanSession';
 import { tellFailure } from './tellFailure';
 
 /** What the SDK gets for deducting a fare: it never says that it is done. */

@@ -1,6 +1,7 @@
 import { store } from '@/app/store';
 import { imgs } from '@/assets/imgs';
 import { qiyuan } from '@/codes/cities';
+import { qiyuanSession } from '@/codes/qiyuanSession';
 import { REFUSED_SESSION, type QiyuanChannels } from '@/platform/qiyuan/QiyuanSdk';
 import { QiyuanTools } from '@/platform/QiyuanTools';
 
@@ -9,7 +10,6 @@ import type { Partner } from '../Partner';
 import type { GateCalls } from '../partnerGate';
 
 import { qiyuanCodes } from './qiyuanCodes';
-import { qiyuanSession } from './qiyuanSession';
 import { tellFailure } from './tellFailure';
 
 const RIDE_CODE = '01';

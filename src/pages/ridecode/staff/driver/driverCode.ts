@@ -1,11 +1,10 @@
+import { dataOf } from '@/api/dataOf';
 import { getAPPDriverQrcode } from '@/api/services';
 import type { DriverSignInRecord } from '@/api/signInRecords';
 import { getSingInData } from '@/api/tickets';
 import { store } from '@/app/store';
 import { codeFeed } from '@/codes/codeFeed';
 import type { CodeScreen } from '@/codes/CodeScreen';
-
-import { dataOf } from '../../shared/dataOf';
 
 /** 1 signs the driver in, 2 out. */
 export type TabType = 1 | 2;

@@ -1,13 +1,13 @@
 import dayjs from 'dayjs';
 
 import { getUserInfo } from '@/api/account';
+import { dataOf } from '@/api/dataOf';
 import { dataOr } from '@/api/endpoint';
 import type { SafetySignInRecord } from '@/api/signInRecords';
 import { getSafetyRightData } from '@/api/tickets';
 import type { SafetyOfficerRecord, UserAnswer } from '@/api/userRecord';
 import { store } from '@/app/store';
 
-import { dataOf } from '../../shared/dataOf';
 import { dayOf, wholeDays } from '../wholeDays';
 
 const ALL = 9_999_999;

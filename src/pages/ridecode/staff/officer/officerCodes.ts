@@ -1,9 +1,8 @@
+import { dataOf } from '@/api/dataOf';
 import { getSafetyCardQrcode } from '@/api/tickets';
 import type { SafetyOfficerRecord } from '@/api/userRecord';
 import { store } from '@/app/store';
 import { codeFeed } from '@/codes/codeFeed';
-
-import { dataOf } from '../../shared/dataOf';
 
 export interface OfficerCodeView {
   qrCode?: string;

@@ -1,11 +1,10 @@
+import { dataOf } from '@/api/dataOf';
 import type { SafetySignInRecord } from '@/api/signInRecords';
 import { getSafetyRecentData } from '@/api/tickets';
 import type { SafetyOfficerRecord } from '@/api/userRecord';
 import { codeFeed } from '@/codes/codeFeed';
 import type { CodeScreen } from '@/codes/CodeScreen';
 import { Latest } from '@/utils/latest';
-
-import { dataOf } from '../../shared/dataOf';
 
 import { findOfficer } from './officer';
 import { officerCodes, type OfficerCodeView } from './officerCodes';

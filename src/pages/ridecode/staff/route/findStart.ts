@@ -1,10 +1,9 @@
+import { dataOf } from '@/api/dataOf';
 import { answerOf, dataOr } from '@/api/endpoint';
 import type { NearbyStation, StationInfo } from '@/api/lineRecords';
 import { getLineSiteInfoByLineId, getNearLineByQuery } from '@/api/lineData';
 import type { SafetyTransfer } from '@/api/tripRecords';
 import type { Position } from '@/platform/position';
-
-import { dataOf } from '../../shared/dataOf';
 
 import { calculateDistance } from './calculateDistance';
 import type { BoardingStation, Start } from './officerRoute';

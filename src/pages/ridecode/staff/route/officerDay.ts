@@ -1,3 +1,4 @@
+import { dataOf } from '@/api/dataOf';
 import { answerOf, dataOr } from '@/api/endpoint';
 import { getLineInfoByIds, querySafetyLineTransfer } from '@/api/lineData';
 import type { BusInfo } from '@/api/lineRecords';
@@ -10,7 +11,6 @@ import { codeFeed } from '@/codes/codeFeed';
 import type { CodeScreen } from '@/codes/CodeScreen';
 import { Latest } from '@/utils/latest';
 
-import { dataOf } from '../../shared/dataOf';
 import { findOfficer, signInsToday } from '../officer/officer';
 
 import { findStart } from './findStart';

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 
 import { getQiyuanToken, type QiyuanSession } from '@/api/cardRelays';
+import { dataOf } from '@/api/dataOf';
 import { deleteKeys } from '@/app/session';
 import { store } from '@/app/store';
 import { QiyuanTools } from '@/platform/QiyuanTools';

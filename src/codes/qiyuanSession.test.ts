@@ -1,7 +1,7 @@
 import { store } from '@/app/store';
 import { QiyuanTools } from '@/platform/QiyuanTools';
 
-import { connectGateway, type Gateway } from '../../../../../gateway/createGateway';
+import { connectGateway, type Gateway } from '../../gateway/createGateway';
 
 import { qiyuanSession, storedSession } from './qiyuanSession';
 

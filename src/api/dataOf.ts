@@ -1,6 +1,6 @@
-import { RequestFailure, SUCCESS, type ResponseEnvelope } from '@/api/envelope';
+import { RequestFailure, SUCCESS, type ResponseEnvelope } from './envelope';
 
-/** What a call gives, for a feed's `load`: anything but a success counts as a failure. */
+/** What a call gives: anything but a success counts as a failure. */
 export async function dataOf<Data>(
   call: Promise<ResponseEnvelope<Data>>,
 ): Promise<Data | null | undefined> {

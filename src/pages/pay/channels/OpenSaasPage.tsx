@@ -1,0 +1,48 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { Numeric } from '@/api/numeric';
+import { brighten } from '@/codes/whileShown';
+import { ListPage } from '@/components/ListPage';
+import { s } from '@/utils/scaleSize';
+import { useLoaded } from '@/utils/useLoaded';
+
+import { usePayScreen } from '../shared/usePayScreen';
+
+import { busChannelOf, isWallet } from './busChannels';
+import { busIcon, ChannelRow } from './ChannelRow';
+import { openingStyle } from './openingStyle';
+import { askPayTypes } from './payTypes';
+import { signingSequence } from './signingSequence';
+
+const actionOf = (subType: Numeric) =>
+  isWallet(subType) ? '去充值' : busChannelOf(subType) && '签约';
+
+/** Where a rider without a pay channel opens the first one. */
+export function OpenSaasPage() {
+  const screen = usePayScreen();
+  const [{ openSaasType }] = useState(() => signingSequence(screen, openingStyle));
+  const [payTypes, load] = useLoaded(askPayTypes, []);
+  useEffect(load, [load]);
+  useEffect(brighten, []);
+
+  return (
+    <ListPage title="支付通道">
+      <View style={styles.rows}>
+        {payTypes.map(({ cardType, cardSbuTypeId: subType, payTypeName }) => (
+          <ChannelRow
+            key={`${cardType}-${subType}`}
+            icon={busIcon(subType)}
+            label={payTypeName ?? ''}
+            word={actionOf(subType)}
+            onPress={() => openSaasType(subType)}
+          />
+        ))}
+      </View>
+    </ListPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { gap: s(10) },
+});

@@ -1,0 +1,58 @@
+import { toastUtil } from '@/components/overlay/toast';
+import { OS } from '@/platform/os';
+import type { Agreement, PayApp, PayAppResult } from '@/platform/payApps';
+
+import type { PayScreen } from '../shared/PayScreen';
+
+/** How long a server may need to hear of a signing from the pay app. */
+export const SETTLE_MS = 8000;
+export const SIGNING = '签约中';
+export const CANCELLING = '解约中';
+
+/** One toast shows at a time: this long the one about the missing app has for itself. */
+const READING_MS = 2000;
+
+/** What the rider is told of an agreement that was not signed; of Alipay's, nothing. */
+export function whyUnsigned(app: PayApp, { outcome, answer }: PayAppResult, os = OS) {
+  if (outcome === 'done' || outcome === 'dropped' || app === 'alipay') return undefined;
+  if (app === 'douyin') return outcome === 'missing' ? undefined : '签约失败';
+  if (outcome !== 'refused') return '开通失败';
+  const reason = (answer as { errStr?: string } | null)?.errStr ?? '';
+  return os === 'android' ? `开通失败${reason}` : undefined;
+}
+
+export async function tellUnsigned(screen: PayScreen, app: PayApp, result: PayAppResult) {
+  const reason = whyUnsigned(app, result);
+  if (!reason) return;
+  if (result.outcome === 'missing') await screen.wait(READING_MS);
+  toastUtil.message(reason);
+}
+
+/**
+ * Has the agreement signed in its pay app, and tells a failure. Ends as soon as that app has it:
+ * `onSigned` may follow much later, or never.
+ */
+export async function handOver(
+  screen: PayScreen,
+  agreement: Agreement | undefined,
+  onSigned: () => Promise<unknown>,
+): Promise<void> {
+  if (!agreement) return;
+  const take = (result: PayAppResult) =>
+    result.outcome === 'done' ? onSigned() : tellUnsigned(screen, agreement.app, result);
+  await new Promise<void>((taken) => void screen.apps.sign(agreement, taken).then(take));
+}
+
+/**
+ * As `handOver`, for an SDK that leads the rider through Alipay itself. Its answer may never come:
+ * the rider's return to the app ends the wait, too.
+ */
+export const untilBack = (screen: PayScreen, signing: Promise<void>): Promise<void> =>
+  Promise.race([signing, screen.returned()]);
+
+/** A failed call's own words, where it has any. */
+export function tellMessage(failure: unknown): undefined {
+  const { message } = failure as Error;
+  if (message) toastUtil.message(message);
+  return undefined;
+}

@@ -1,0 +1,18 @@
+import { sameCode, type Numeric } from '@/api/numeric';
+import { CGDTHelper } from '@/platform/CGDTHelper';
+import type { MetroAnswer, MetroChannel } from '@/platform/metro/MetroSdk';
+import { REFUSED_SESSION, type QiyuanChannels } from '@/platform/qiyuan/QiyuanSdk';
+import { sdkAnswer } from '@/platform/sdkAnswer';
+
+export const QIYUAN_CHANNEL = '岐原行-微信';
+
+/** For a channel of the metro or of the district card; none is not signed. */
+export const isSdkChannelSigned = (channel?: { signState: Numeric }): boolean =>
+  !!channel && !sameCode(channel.signState, 0);
+
+export const isQiyuanSigned = (channels: QiyuanChannels | null | undefined): boolean =>
+  channels !== REFUSED_SESSION && !!channels?.channelsInfo?.[0]?.signType;
+
+/** Nothing where they could not be read. */
+export const askMetroChannels = async (): Promise<MetroChannel[] | undefined> =>
+  (await sdkAnswer<MetroAnswer<MetroChannel[]>>(CGDTHelper.getAllPayChannelList))?.data;

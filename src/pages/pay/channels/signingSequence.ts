@@ -1,0 +1,88 @@
+import { getPayChannel, openSaas } from '@/api/card';
+import { answerOf } from '@/api/endpoint';
+import { SUCCESS } from '@/api/envelope';
+import { sameCode, type Numeric } from '@/api/numeric';
+import { eventBus } from '@/app/eventBus';
+import { UnAddMoney } from '@/app/gates/UnAddMoney';
+import { routerHelper } from '@/app/navigation/routerHelper';
+import { store } from '@/app/store';
+import { toastUtil } from '@/components/overlay/toast';
+import type { PayApp } from '@/platform/payApps';
+
+import type { PayScreen } from '../shared/PayScreen';
+import { TapGuard } from '../shared/TapGuard';
+
+import { applyToSign, askIsSigned, busChannelOf, isWallet, type BusChannel } from './busChannels';
+import { handOver, SETTLE_MS, SIGNING, tellMessage } from './handOver';
+
+/** How a channel came to be signed: in a pay app, or before the rider tapped. */
+export type Signed = PayApp | 'already';
+
+export interface SigningStyle {
+  /** The wait before a channel that was signed already is reported. */
+  alreadySignedMs: number;
+  /** Tells the rider and the other screens. */
+  report(signed: Signed): void;
+}
+
+export const signedText = (signed: Signed) =>
+  signed === 'already' || signed === 'alipay' ? '签约成功' : '开通成功';
+
+/** Opens the account for a bus channel, has it signed and leaves the screen; the wallet is topped up instead. */
+export function signingSequence(screen: PayScreen, style: SigningStyle) {
+  const taps = new TapGuard();
+
+  function openTopUp(): void {
+    eventBus.emit('addMoney');
+    routerHelper.navigate('RechargePage');
+  }
+
+  const topUp = () => UnAddMoney(() => screen.leave(openTopUp), undefined, screen.ask);
+
+  async function settle(signed: Signed): Promise<void> {
+    const ms = signed === 'already' ? style.alreadySignedMs : SETTLE_MS;
+    await screen.behind(SIGNING, screen.wait(ms));
+    style.report(signed);
+    screen.goBack();
+  }
+
+  async function openAccount({ subType }: BusChannel): Promise<boolean> {
+    const phone = (await screen.answer(store.get('userInfo')))?.loginName ?? '';
+    const opening = answerOf(openSaas({ cardType: '34', phone, cardSubType: subType }));
+    const isOpen = (await screen.behind('开通电子账户中...', opening))?.code === SUCCESS;
+    if (!isOpen) toastUtil.message('开通电子账户失败');
+    return isOpen;
+  }
+
+  async function sign(channel: BusChannel): Promise<void> {
+    const onSigned = () => settle(channel.app);
+    const own = await screen.answer(getPayChannel()).catch(tellMessage);
+    if (!own) return;
+    const waitsForSigning = (Array.isArray(own.data) ? own.data : []).some(
+      ({ cardSbuTypeId, aliAuth }) => sameCode(cardSbuTypeId, channel.subType) && aliAuth === 0,
+    );
+    if (waitsForSigning)
+      return handOver(screen, await screen.answer(applyToSign(channel)), onSigned);
+
+    if (!(await openAccount(channel))) return;
+    const isSigned = await screen.behind(SIGNING, askIsSigned(channel));
+    if (isSigned) return settle('already');
+    if (isSigned === false)
+      return handOver(screen, await screen.behind(SIGNING, applyToSign(channel)), onSigned);
+  }
+
+  async function run(subType: Numeric): Promise<void> {
+    if (isWallet(subType)) return topUp();
+    const channel = busChannelOf(subType);
+    return channel ? sign(channel) : toastUtil.message('未知卡类型, 开通失败');
+  }
+
+  /** The rider has tapped the row of a channel that is to be opened. */
+  function openSaasType(subType: Numeric): void {
+    if (!taps.admits()) return;
+    taps.arm();
+    void taps.during(run(subType));
+  }
+
+  return { openSaasType, topUp };
+}

@@ -1,0 +1,73 @@
+import { answerOf } from '@/api/endpoint';
+import { SUCCESS, type ResponseEnvelope } from '@/api/envelope';
+import type { Numeric } from '@/api/numeric';
+import {
+  cancelRefundApply,
+  refundApplyInfo,
+  submitRefundApply,
+  type BalanceRefundApplication,
+} from '@/api/universal';
+import { eventBus } from '@/app/eventBus';
+
+import type { PayScreen } from '../shared/PayScreen';
+import { askBalance, PAGE_SIZE, walletRows } from '../shared/walletCalls';
+
+import { applyDialog, detailDialog } from './refundDialogs';
+
+/** One page of applications. The wallet below hears of it: a top-up may be possible again, or not. */
+export function loadApplications(current: number) {
+  const answer = refundApplyInfo({ state: -1, current, size: PAGE_SIZE }).then((envelope) => {
+    eventBus.emit('canAddMoney');
+    return envelope;
+  });
+  return walletRows(answer, current);
+}
+
+/** Applying for a refund of the whole balance, and withdrawing. `onAccepted` hears of both. */
+export function refundSteps(screen: PayScreen, onAccepted: (isApplied: boolean) => void) {
+  let balance: Numeric | undefined;
+  let remark = '';
+
+  async function readBalance(): Promise<Numeric | undefined> {
+    balance = (await screen.answer(askBalance())) ?? balance;
+    return balance;
+  }
+
+  async function isAccepted(text: string, call: Promise<ResponseEnvelope>): Promise<boolean> {
+    return (await screen.behind(text, answerOf(call)))?.code === SUCCESS;
+  }
+
+  function tellNoBalance(): void {
+    const tip = screen.ask({
+      title: '温馨提示',
+      content: '您没有余额可以退了',
+      buttons: [{ text: '确定', primary: true }],
+      dismissible: true,
+      onPressBeside: () => tip.close(),
+    });
+  }
+
+  async function apply(): Promise<void> {
+    const known = balance ?? (await readBalance());
+    if (known === undefined) return;
+    if (Number(known) === 0) return tellNoBalance();
+    screen.ask(applyDialog({ remark, onRemark: (text) => (remark = text), onSubmit: submit }));
+  }
+
+  async function submit(): Promise<void> {
+    const body = remark ? { refundReason: remark } : {};
+    if (!(await isAccepted('提交中', submitRefundApply(body)))) return;
+    remark = '';
+    onAccepted(true);
+  }
+
+  async function withdraw({ refundApplyNo }: BalanceRefundApplication): Promise<void> {
+    if (await isAccepted('取消中', cancelRefundApply({ refundApplyNo }))) onAccepted(false);
+  }
+
+  function showDetail(application: BalanceRefundApplication): void {
+    screen.ask(detailDialog(application, () => withdraw(application)));
+  }
+
+  return { open: () => void readBalance(), apply, showDetail };
+}

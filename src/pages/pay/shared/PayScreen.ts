@@ -1,0 +1,90 @@
+import { eventBus } from '@/app/eventBus';
+import { routerHelper } from '@/app/navigation/routerHelper';
+import { showDialog, type Dialog, type DialogHandle } from '@/components/overlay/dialog';
+import { showProgress } from '@/components/overlay/progress';
+import type { PayApps } from '@/platform/payApps';
+
+/**
+ * The life of a screen that moves money, for the steps that run on it. What they wait for through it
+ * never ends once the screen has closed, so they simply stop there; its boxes and dialogs go with it.
+ */
+export class PayScreen {
+  private readonly endings = new Set<() => void>();
+  private isClosed = false;
+  private inFront = true;
+
+  constructor(readonly apps: PayApps) {}
+
+  setInFront(inFront: boolean): void {
+    this.inFront = inFront;
+  }
+
+  isOpen = (): boolean => !this.isClosed;
+
+  close(): void {
+    this.isClosed = true;
+    this.endings.forEach((end) => end());
+  }
+
+  /** The outcome of `work`, while the screen is there to take it. */
+  answer<T>(work: Promise<T>): Promise<T> {
+    return work.finally(() => (this.isClosed ? new Promise(() => {}) : undefined));
+  }
+
+  wait(ms: number): Promise<void> {
+    return new Promise((resolve) => {
+      const timer = setTimeout(() => {
+        end();
+        resolve();
+      }, ms);
+      const end = this.own(() => clearTimeout(timer));
+    });
+  }
+
+  /** Ends when the rider next comes back from another app. */
+  returned(): Promise<void> {
+    return new Promise((resolve) => {
+      const subscription = eventBus.addListener('upDateTimeOut', () => {
+        end();
+        resolve();
+      });
+      const end = this.own(() => subscription.remove());
+    });
+  }
+
+  /** Shows a progress box. Returns its end. */
+  progress(text: string): () => void {
+    return this.own(showProgress(text));
+  }
+
+  /** As `answer`, behind a progress box. */
+  behind<T>(text: string, work: Promise<T>): Promise<T> {
+    return this.answer(work.finally(this.progress(text)));
+  }
+
+  ask = (dialog: Dialog): DialogHandle => {
+    const handle = showDialog(dialog);
+    this.own(() => handle.close());
+    return handle;
+  };
+
+  /** Takes a step to another screen, unless one has come in front meanwhile. */
+  leave(step: () => void): void {
+    if (this.inFront && !this.isClosed) step();
+  }
+
+  goBack = (): void => this.leave(routerHelper.goBack);
+
+  toMainTabs = (): void => this.leave(() => routerHelper.navigateForAPI('MainTabPage'));
+
+  /** Runs `end` when the screen closes, or sooner through the function that it returns. */
+  private own(end: () => void): () => void {
+    const endNow = () => {
+      this.endings.delete(endNow);
+      end();
+    };
+    if (this.isClosed) end();
+    else this.endings.add(endNow);
+    return endNow;
+  }
+}

@@ -1,0 +1,39 @@
+import { answerOf } from '@/api/endpoint';
+import { eventBus } from '@/app/eventBus';
+import { toastUtil } from '@/components/overlay/toast';
+import { agreementOf } from '@/platform/payApps';
+
+import type { AlipayCity } from '../channels/alipayCities';
+import { CANCELLING, handOver, SETTLE_MS, SIGNING } from '../channels/handOver';
+
+import { signState, type MakeSignSteps } from './SignSteps';
+
+/** A partner city's agreement with Alipay. */
+export const alipayCitySteps =
+  (partner: AlipayCity): MakeSignSteps =>
+  (screen, draw) => {
+    const state = signState(screen, draw);
+    const read = () => void state.read(partner.isSigned());
+
+    async function settle(): Promise<void> {
+      await screen.behind(SIGNING, screen.wait(SETTLE_MS));
+      toastUtil.success('签约成功');
+      eventBus.emit('updataSign');
+      screen.goBack();
+    }
+
+    async function sign(): Promise<void> {
+      const signParams = await screen.answer(answerOf(partner.apply()));
+      await handOver(screen, agreementOf('alipay', signParams), settle);
+    }
+
+    async function cancel(): Promise<void> {
+      const cancelling = answerOf(partner.cancel().then(() => true));
+      if (!(await screen.behind(CANCELLING, cancelling))) return;
+      toastUtil.success('解约成功');
+      read();
+      screen.toMainTabs();
+    }
+
+    return { open: read, sign, cancel };
+  };

@@ -1,0 +1,64 @@
+import { unsignApply } from '@/api/card';
+import { SUCCESS } from '@/api/envelope';
+import { eventBus } from '@/app/eventBus';
+import { toastUtil } from '@/components/overlay/toast';
+
+import { applyToSign, askIsSigned, type BusChannel } from '../channels/busChannels';
+import { CANCELLING, handOver, SETTLE_MS, SIGNING, tellMessage } from '../channels/handOver';
+
+import { signState, type MakeSignSteps } from './SignSteps';
+
+interface Waits {
+  /** From a signing to the query that follows it. */
+  settleMs: number;
+  /** How long the progress box outlasts the answer to a cancel. */
+  lingerMs: number;
+}
+
+export const usualWaits: Waits = { settleMs: SETTLE_MS, lingerMs: 2000 };
+export const shortWaits: Waits = { settleMs: 3000, lingerMs: 0 };
+
+/** From a cancel's answer to the main tabs. */
+const LEAVE_MS = 3000;
+
+/** An agreement of the home city's buses. */
+export const busSteps =
+  (channel: BusChannel, { settleMs, lingerMs }: Waits): MakeSignSteps =>
+  (screen, draw) => {
+    const state = signState(screen, draw);
+    const read = () => state.read(askIsSigned(channel));
+
+    function readAnew(): Promise<void> {
+      eventBus.emit('updataSign');
+      return read();
+    }
+
+    const settle = () => screen.behind(SIGNING, screen.wait(settleMs).then(readAnew));
+
+    async function cancel(): Promise<void> {
+      const endProgress = screen.progress(CANCELLING);
+      const cancelling = unsignApply({ signChannel: channel.signChannel });
+      const answer = await screen.answer(cancelling).catch(tellMessage);
+      if (answer && lingerMs) void screen.wait(lingerMs).then(endProgress);
+      else endProgress();
+      if (answer?.code !== SUCCESS) return;
+      if (answer.data?.unsignStatus !== '1') return toastUtil.message('解约失败');
+      toastUtil.success('解约成功');
+      await screen.wait(LEAVE_MS);
+      void readAnew();
+      screen.toMainTabs();
+    }
+
+    return {
+      open: () => void read(),
+      sign: async () => handOver(screen, await screen.answer(applyToSign(channel)), settle),
+      cancel,
+    };
+  };
+
+/** A kind of channel that the app does not know: it never reads as signed. */
+export const unknownSteps: MakeSignSteps = () => ({
+  open: () => toastUtil.message('未知卡类型'),
+  sign: async () => toastUtil.fail('未知支付方式'),
+  cancel: async () => {},
+});

@@ -1,0 +1,33 @@
+import { toastUtil } from '@/components/overlay/toast';
+
+import { districtChannels } from '../channels/districtChannels';
+import { CANCELLING, untilBack } from '../channels/handOver';
+import { isSdkChannelSigned } from '../channels/sdkChannels';
+
+import { signState, type MakeSignSteps, type SignView } from './SignSteps';
+
+/** The district card's agreement. The hub has just renewed a session that had expired. */
+export const districtSteps: MakeSignSteps = (screen, draw) => {
+  const district = districtChannels(screen);
+  const state = signState(screen, draw);
+
+  async function ask(): Promise<SignView | undefined> {
+    const channels = await district.read(false);
+    return channels && { isSigned: isSdkChannelSigned(channels[0]), type: channels[0]?.payWayName };
+  }
+
+  const read = () => state.read(ask());
+
+  async function sign(): Promise<void> {
+    if (await district.sign()) await read();
+  }
+
+  async function cancel(): Promise<void> {
+    if (!(await screen.behind(CANCELLING, district.cancel()))) return;
+    state.set(false);
+    void read();
+    toastUtil.success('解约成功');
+  }
+
+  return { open: () => void read(), sign: () => untilBack(screen, sign()), cancel };
+};

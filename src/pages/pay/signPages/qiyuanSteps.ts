@@ -1,0 +1,105 @@
+import { answerOf } from '@/api/endpoint';
+import { eventBus } from '@/app/eventBus';
+import { store } from '@/app/store';
+import { qiyuanSession } from '@/codes/qiyuanSession';
+import { toastUtil } from '@/components/overlay/toast';
+import { OS } from '@/platform/os';
+import type { PayAppResult } from '@/platform/payApps';
+import { RELEASED } from '@/platform/qiyuan/QiyuanSdk';
+import { QiyuanTools } from '@/platform/QiyuanTools';
+import { Latest } from '@/utils/latest';
+
+import { CANCELLING, SETTLE_MS, SIGNING, tellUnsigned } from '../channels/handOver';
+import { isQiyuanSigned } from '../channels/sdkChannels';
+import type { PayScreen } from '../shared/PayScreen';
+import type { Draw } from '../shared/usePayScreen';
+
+import { signState, type SignSteps, type SignView } from './SignSteps';
+
+/** From the rider's return to the question whether the channel is signed. */
+const CHECK_MS = 5000;
+const TROUBLE = '网络异常，请稍后再试';
+
+/** Tells the city's code page to look again. */
+const markSigned = () => store.save('QYSignWX', true);
+
+/** The agreement of 岐原 with WeChat. Whether it is signed only the city's SDK knows for sure. */
+export function qiyuanSteps(screen: PayScreen, draw: Draw<SignView>, os = OS): SignSteps {
+  const session = qiyuanSession();
+  const state = signState(screen, draw);
+  const runs = new Latest();
+  /** The check and Android's settling run side by side: whichever ends first takes the box away. */
+  let endProgress = () => {};
+
+  function showProgress(): void {
+    endProgress();
+    endProgress = screen.progress(SIGNING);
+  }
+
+  const askIsSigned = async () => isQiyuanSigned((await session.open(screen.isOpen)).channels);
+
+  async function checkOnReturn(counts: () => boolean): Promise<void> {
+    await screen.returned();
+    if (!counts()) return;
+    showProgress();
+    await screen.wait(CHECK_MS);
+    if (!counts()) return;
+    const isSigned = isQiyuanSigned(await screen.answer(answerOf(QiyuanTools.getPayChannel_QY())));
+    if (!counts()) return;
+    if (isSigned) await screen.answer(answerOf(markSigned()));
+    endProgress();
+    if (!isSigned) return toastUtil.message(TROUBLE);
+    toastUtil.success('签约成功');
+    screen.goBack();
+  }
+
+  async function settle(counts: () => boolean): Promise<void> {
+    await screen.wait(SETTLE_MS);
+    eventBus.emit('updataSign');
+    const asking = askIsSigned().then(async (isSigned) => {
+      if (isSigned) await markSigned();
+      return isSigned;
+    });
+    await state.read(asking);
+    if (counts()) endProgress();
+  }
+
+  async function take(result: PayAppResult, counts: () => boolean): Promise<void> {
+    const isLeftToCheck = os === 'ios' && result.outcome !== 'failed';
+    if (isLeftToCheck || result.outcome === 'dropped' || !counts()) return;
+    if (result.outcome === 'done') return settle(counts);
+    runs.cancel();
+    endProgress();
+    await tellUnsigned(screen, 'wechat', result);
+  }
+
+  async function sign(): Promise<void> {
+    const counts = runs.begin();
+    showProgress();
+    const request = (await screen.answer(answerOf(QiyuanTools.paySign())))?.signParameter;
+    // An iPhone may never leave for WeChat: there no box waits for the return.
+    if (!request || os === 'ios') endProgress();
+    if (!request) return toastUtil.message(TROUBLE);
+    void checkOnReturn(counts);
+    await new Promise<void>((taken) => {
+      void screen.apps
+        .sign({ app: 'wechat', request }, taken)
+        .then((result) => take(result, counts));
+    });
+  }
+
+  async function cancel(): Promise<void> {
+    runs.cancel();
+    try {
+      const answer = await screen.behind(CANCELLING, QiyuanTools.payRelease());
+      if (answer !== RELEASED) return toastUtil.message(TROUBLE);
+      toastUtil.success('解约成功');
+      state.set(false);
+      screen.goBack();
+    } catch (failure) {
+      toastUtil.message((failure as Error).message || TROUBLE);
+    }
+  }
+
+  return { open: () => void state.read(askIsSigned()), sign, cancel };
+}

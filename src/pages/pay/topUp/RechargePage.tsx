@@ -1,0 +1,3 @@
+import { TopUpScreen } from './TopUpScreen';
+
+export const RechargePage = () => <TopUpScreen apps={['douyin', 'alipay', 'wechat']} />;

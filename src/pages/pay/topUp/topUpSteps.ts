@@ -1,0 +1,108 @@
+import { rechargeOrder } from '@/api/card';
+import { answerOf } from '@/api/endpoint';
+import { SUCCESS } from '@/api/envelope';
+import { eventBus } from '@/app/eventBus';
+import { isRefundOpen, topUpBlocked } from '@/app/gates/openRefund';
+import { routerHelper } from '@/app/navigation/routerHelper';
+import type { Dialog, DialogHandle } from '@/components/overlay/dialog';
+import { toastUtil } from '@/components/overlay/toast';
+import { payAppOrder, type PayApp, type PayAppResult } from '@/platform/payApps';
+
+import type { PayScreen } from '../shared/PayScreen';
+import { TapGuard } from '../shared/TapGuard';
+import type { Draw } from '../shared/usePayScreen';
+
+import { payMethods, whyUnpaid } from './payMethods';
+
+export interface TopUpView {
+  /** Whole yuan; empty until a preset is chosen. */
+  amount: string;
+}
+
+/** The dialog in which the rider chooses among the pay apps. */
+type MethodDialog = (onChoose: (app: PayApp) => void) => Dialog;
+
+/** The server needs a moment to hear of a payment. */
+const SETTLE_MS = 3000;
+
+const FIXED_FIELDS = { orderType: 1, isRefund: 1, orderSource: 1, tradeType: 1 } as const;
+
+const toWalletTab = () => routerHelper.reset({ name: 'MainTabPage', params: { index: 2 } });
+
+/** From the choice of an amount to the money in the wallet. */
+export function topUpSteps(screen: PayScreen, draw: Draw<TopUpView>, methodDialog: MethodDialog) {
+  const taps = new TapGuard();
+  let amount = '';
+  let methods: DialogHandle | undefined;
+  /** From a method's tap until the pay app has the order, or the dialog is closed. */
+  let stage: 'idle' | 'checking' | 'ordering' = 'idle';
+  let isBlocked = false;
+
+  function block(): void {
+    methods?.close();
+    if (!isBlocked) screen.ask(topUpBlocked({ text: '返回', onPress: screen.goBack }));
+    isBlocked = true;
+  }
+
+  async function open(): Promise<void> {
+    if (await screen.answer(isRefundOpen())) block();
+  }
+
+  function choose(preset: string): void {
+    if (stage === 'ordering' || methods?.isOpen()) return;
+    amount = preset;
+    draw({ amount });
+  }
+
+  function confirm(): void {
+    if (methods?.isOpen() || !taps.admits()) return;
+    stage = 'idle';
+    const dialog = screen.ask(methodDialog((app) => void check(app, dialog)));
+    methods = dialog;
+  }
+
+  /** A query that fails lets the top-up through; closing the dialog meanwhile drops it. */
+  async function check(app: PayApp, dialog: DialogHandle): Promise<void> {
+    if (stage !== 'idle') return;
+    stage = 'checking';
+    taps.arm();
+    const isRefunding = await screen.answer(isRefundOpen());
+    if (!dialog.isOpen()) return;
+    if (isRefunding) return block();
+    dialog.close();
+    stage = 'ordering';
+    await taps.during(order(app));
+    stage = 'idle';
+  }
+
+  /** Ends when the pay app has the order; its result may come much later, or never. */
+  async function order(app: PayApp): Promise<void> {
+    const body = { ...FIXED_FIELDS, regType: payMethods[app].regType, money: amount };
+    const answer = await screen.answer(answerOf(rechargeOrder(body)));
+    if (!answer) return;
+    const placed = answer.code === SUCCESS ? payAppOrder(app, answer.data) : undefined;
+    if (!placed) return app === 'alipay' ? toastUtil.message('获取支付信息失败') : undefined;
+    await new Promise<void>((taken) => {
+      void screen.apps.pay(placed, taken).then((result) => end(app, result));
+    });
+  }
+
+  async function end(app: PayApp, result: PayAppResult): Promise<void> {
+    if (result.outcome !== 'done') {
+      const reason = whyUnpaid(app, result);
+      return reason ? toastUtil.message(reason) : undefined;
+    }
+    await screen.behind('充值中', screen.wait(SETTLE_MS));
+    eventBus.emit('addMoney');
+    screen.ask({
+      title: '充值成功',
+      content: '您是否要继续充值',
+      buttons: [
+        { text: '返回', onPress: toWalletTab },
+        { text: '继续充值', primary: true },
+      ],
+    });
+  }
+
+  return { open: () => void open(), choose, confirm };
+}
