@@ -26,7 +26,11 @@ test.beforeEach(async ({ preset, page }) => {
 });
 
 for (const os of ['android', 'ios'] as const) {
-  test(`${os}: a rider without a channel gets from "去开通" to a code`, async ({ page, preset, gateway }) => {
+  test(`${os}: a rider without a channel gets from "去开通" to a code`, async ({
+    page,
+    preset,
+    gateway,
+  }) => {
     Object.assign(gateway.riders.byId(1002) ?? {}, {
       isAuthorised: true,
       identity: gateway.riders.owner.identity,
@@ -69,7 +73,9 @@ for (const os of ['android', 'ios'] as const) {
     await expect(button(page, '支付宝免密支付，已签约')).toBeVisible();
   });
 
-  test(`${os}: the metro and the district card are cancelled and signed again`, async ({ page }) => {
+  test(`${os}: the metro and the district card are cancelled and signed again`, async ({
+    page,
+  }) => {
     await openHub(page, os);
     await onSignPage(page, '地铁-支付宝，已签约', '解约');
     await mainTabs(page);
@@ -100,7 +106,10 @@ for (const os of ['android', 'ios'] as const) {
     await expect(button(page, '解约')).toBeVisible();
   });
 
-  test(`${os}: 岐原 is cancelled, and signed again from its code page`, async ({ page, gateway }) => {
+  test(`${os}: 岐原 is cancelled, and signed again from its code page`, async ({
+    page,
+    gateway,
+  }) => {
     gateway.riders.owner.defaultCity = '2';
     await openHub(page, os);
     await onSignPage(page, '岐原行-微信，已签约', '解约');
@@ -119,7 +128,10 @@ for (const os of ['android', 'ios'] as const) {
     await expect(code(page)).toBeVisible();
   });
 
-  test(`${os}: an Alipay city is cancelled, and signed again from its code page`, async ({ page, gateway }) => {
+  test(`${os}: an Alipay city is cancelled, and signed again from its code page`, async ({
+    page,
+    gateway,
+  }) => {
     const [city, title] = os === 'ios' ? ['5', '榆岙公交-支付宝'] : ['3', '澜通行-支付宝'];
     gateway.riders.owner.defaultCity = city;
     await openHub(page, os);

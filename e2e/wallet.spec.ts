@@ -53,7 +53,10 @@ for (const os of ['android', 'ios'] as const) {
     await expect(page.getByText(/^¥\d+$/).first()).toHaveText('¥20');
   });
 
-  test(`${os}: a top-up above the hub signs nothing and closes nothing`, async ({ page, gateway }) => {
+  test(`${os}: a top-up above the hub signs nothing and closes nothing`, async ({
+    page,
+    gateway,
+  }) => {
     await openScreen(page, gateway, { name: 'PayManagePage' }, `/?os=${os}`);
     await button(page, '公交钱包，去充值').click();
     await page.getByRole('radio', { name: '30 元' }).click();
