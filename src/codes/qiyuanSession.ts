@@ -1,7 +1,6 @@
 import dayjs from 'dayjs';
 
 import { getQiyuanToken, type QiyuanSession } from '@/api/cardRelays';
-import { dataOf } from '@/api/dataOf';
 import { deleteKeys } from '@/app/session';
 import { store } from '@/app/store';
 import { QiyuanTools } from '@/platform/QiyuanTools';
