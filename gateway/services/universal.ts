@@ -49,7 +49,6 @@ function addFavourite({ data, rider }: Call): void {
   ];
 }
 
-
 export const universal: Service = {
   ...balanceRefunds,
   ...lineNotices,
