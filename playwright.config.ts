@@ -6,11 +6,11 @@ import { defineConfig } from '@playwright/test';
 // The stand-in servers run in the tests' own process, and in the riders' time.
 process.env.TZ = 'Asia/Shanghai';
 
-const names = ['chromium', 'chromium-browser', 'google-chrome'];
+// The shell has no window of its own to start for each flow, which saves a third of the work.
+const names = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome'];
 const searched: string = process.env.PATH ?? '';
-const installed = searched
-  .split(path.delimiter)
-  .flatMap((folder) => names.map((name) => path.join(folder, name)));
+const folders = searched.split(path.delimiter);
+const installed = names.flatMap((name) => folders.map((folder) => path.join(folder, name)));
 
 export default defineConfig({
   testDir: 'e2e',

@@ -2,10 +2,12 @@
 # Gives the browser flows a Chromium and a Chinese font, where one is missing and apt can install it.
 set -euo pipefail
 
-has() { command -v "$1" >/dev/null; }
+# Whether any of these commands is there.
+has() { command -v "$@" >/dev/null; }
 
 missing=()
-[[ -n ${CHROMIUM:-} ]] || has chromium || has chromium-browser || has google-chrome || missing+=(chromium)
+[[ -n ${CHROMIUM:-} ]] || has chromium-headless-shell chromium chromium-browser google-chrome ||
+  missing+=(chromium-headless-shell)
 [[ -n $(fc-list :lang=zh 2>/dev/null) ]] || missing+=(fonts-noto-cjk)
 
 if ((${#missing[@]} == 0)); then
