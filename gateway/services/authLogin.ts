@@ -4,7 +4,7 @@ import type { Call, Service } from '../service';
 
 import { userAnswer } from './userAnswer';
 
-const SMS_CODE = '123456';
+export const SMS_CODE = '123456';
 const SMS_PAUSE_MS = 60_000;
 
 function sendCode({ data, riders, now }: Call): void {

@@ -1,4 +1,7 @@
 import type { AdvertRecord } from '../../src/api/adverts';
+import { addressService } from '../mall/addressService';
+import { goodsService } from '../mall/goodsService';
+import { orderService } from '../mall/orderService';
 import { missionService } from '../missions/missionService';
 import { pointsService } from '../missions/pointsService';
 import { accept, type Service } from '../service';
@@ -42,11 +45,13 @@ export const market: Service = {
   ...marketInvitations,
   ...missionService,
   ...pointsService,
+  ...goodsService,
+  ...orderService,
+  ...addressService,
   '/market/bUserLogin': accept,
   '/market/queryAdvertByLocation': ({ data }) => adverts[String(data.locationId)] ?? noAdverts,
   '/market/queryCloseUserAdvert': ({ rider }) => ({ status: rider.wantsAdverts ? 0 : 1 }),
   '/market/closeUserAdvert': ({ data, rider }) => void (rider.wantsAdverts = data.status === 0),
   '/market/share': () => ({ url: '/images/share.png', content: '澈港行' }),
-  '/market/recommendList': () => [],
   '/market/getUserCouponCount': () => 0,
 };

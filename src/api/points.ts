@@ -10,7 +10,8 @@ export interface PointsLogEntry {
   modifyTime: string;
 }
 
-type DayMission = { missionId: Numeric };
+/** Without a day, when the whole round is signed: the server decides. */
+type DayMission = { missionId?: Numeric };
 /** Newest first; "YYYY-MM-DD HH:mm:ss". */
 type SignRecord = { signTime: string };
 

@@ -11,6 +11,8 @@ import { colors } from './theme';
 interface Props {
   label: string;
   value?: string | null;
+  /** Small print under the label. */
+  note?: string;
   /** What a blind rider hears, where that is not the label and the value. */
   spoken?: string;
   /** Without it the row only tells its value. */
@@ -24,11 +26,15 @@ interface Props {
 }
 
 /** One line of a `ListGroup`: all of it can be tapped. */
-export function ListRow({ label, value, spoken, onPress, checked, link = false, children }: Props) {
+export function ListRow(props: Props) {
+  const { label, value, note, spoken, onPress, checked, link = false, children } = props;
   const isSwitch = checked !== undefined;
   const content = (
     <>
-      <Text style={[styles.label, !children && styles.wideLabel]}>{label}</Text>
+      <View style={!children && styles.wideLabel}>
+        <Text style={styles.label}>{label}</Text>
+        {!!note && <Text style={styles.note}>{note}</Text>}
+      </View>
       {children}
       {!!value && <Text style={[styles.value, link && styles.link]}>{value}</Text>}
       {isSwitch && <Switch on={checked} />}
@@ -48,7 +54,7 @@ export function ListRow({ label, value, spoken, onPress, checked, link = false, 
   const tappedAs = link ? 'link' : 'button';
   return (
     <Button
-      label={spoken ?? (value ? `${label}，${value}` : label)}
+      label={spoken ?? [label, value, note].filter(Boolean).join('，')}
       role={isSwitch ? 'switch' : tappedAs}
       checked={checked}
       onPress={onPress}
@@ -76,6 +82,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.surface,
   },
   label: { fontSize: s(15) },
+  note: { marginTop: s(2), fontSize: s(12), color: colors.faintText },
   wideLabel: { flex: 1 },
   value: { flexShrink: 1, fontSize: s(14), textAlign: 'right', color: colors.secondaryText },
   link: { color: colors.primary },

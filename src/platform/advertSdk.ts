@@ -3,7 +3,7 @@ import type { Subscription } from '@/utils/subscription';
 import { onNativeEvent } from './nativeEvents';
 import { nativeModule } from './nativeModule';
 
-export type AdvertKind = 'splash' | 'interstitial' | 'banner';
+export type AdvertKind = 'splash' | 'interstitial' | 'banner' | 'rewarded';
 
 export interface AdvertSize {
   width: number;
@@ -20,6 +20,8 @@ interface AdvertModule {
     placementId: string,
     size?: AdvertSize,
   ): Promise<AdvertSize | undefined>;
+  /** The network tells the operator which rider has earned the reward. */
+  loadRewarded(advert: string, placementId: string, userId: string): Promise<void>;
   /** Done when the advert is on screen. */
   show(advert: string): Promise<void>;
   destroy(advert: string): void;
@@ -51,12 +53,18 @@ export class SdkAdvert {
     return module.load(this.id, this.kind, this.placementId, size);
   }
 
+  /** Loads a video whose reward goes to this rider. */
+  async loadFor(userId: string): Promise<void> {
+    if (!this.placementId) throw new Error('没有广告位');
+    return module.loadRewarded(this.id, this.placementId, userId);
+  }
+
   show(): Promise<void> {
     return module.show(this.id);
   }
 
-  /** The rider has closed the advert or, with "skipped", cut it short. */
-  on(event: 'closed' | 'skipped', listener: () => void): void {
+  /** The rider has closed the advert, cut it short ("skipped") or earned a video's reward. */
+  on(event: 'closed' | 'skipped' | 'rewarded', listener: () => void): void {
     const ifMine = (advert: string) => {
       if (advert === this.id) listener();
     };

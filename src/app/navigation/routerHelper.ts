@@ -123,6 +123,12 @@ export const routerHelper = {
     if (navigation?.canGoBack()) navigation.goBack();
   },
 
+  /** Closes the screen on top without a word to those below. */
+  goBackUnheard(): void {
+    announcedKey = openRoutes().at(-1)?.key;
+    if (navigation?.canGoBack()) navigation.goBack();
+  },
+
   /** The navigator tells of each change, so that the back key and the swipe are heard too. */
   followStack(): void {
     const routes = openRoutes();

@@ -12,12 +12,12 @@ const AT_REST = 0.01;
  * Turns pages that lie side by side, with a copy of the last before the first and one of the first
  * behind the last: whoever comes to a copy is put on the page that it shows, so there is no end.
  */
-export function useCarousel(count: number, width: number) {
+export function useCarousel(count: number, width: number, { turns = true } = {}) {
   const scrollView = useRef<ScrollView>(null);
   const place = useRef(1);
   const [current, setCurrent] = useState(0);
   const [held, setHeld] = useState(false);
-  const turning = useScreenFocus() && !held && count > 1;
+  const turning = useScreenFocus() && turns && !held && count > 1;
 
   const jumpToPlace = () =>
     scrollView.current?.scrollTo({ x: place.current * width, animated: false });

@@ -1,17 +1,26 @@
-import { notBuilt, type RouteTable } from '@/app/navigation/routeTable';
+import { screen, type RouteTable } from '@/app/navigation/routeTable';
+
+import { IntegralDetails } from './details/IntegralDetails';
+import { PointGoods } from './mall/goods/PointGoods';
+import type { MallParams } from './mall/Mall';
+import { OrderDetails } from './mall/order/OrderDetails';
+import { ExchangeRecord } from './mall/orders/ExchangeRecord';
+import { AddAddress, EditAddress } from './mall/addresses/addressPages';
+import { OrderForm, PayPage, PaySuccess, PointsMall } from './mall/pointsMallPages';
+import { MyPointsPrizesPage } from './prizes/MyPointsPrizesPage';
 
 export interface PointsRoutes {
   IntegralDetails: undefined;
   MyPointsPrizesPage: undefined;
   PointsMall: undefined;
-  PointGoods: undefined;
-  ExchangeRecord: undefined;
-  OrderDetails: undefined;
-  OrderForm: undefined;
-  AddAddress: undefined;
-  EditAddress: undefined;
-  PayPage: undefined;
-  PaySuccess: undefined;
+  PointGoods: MallParams['goods'];
+  ExchangeRecord: MallParams['orders'];
+  OrderDetails: MallParams['order'];
+  OrderForm: MallParams['orderForm'];
+  AddAddress: MallParams['addAddress'];
+  EditAddress: MallParams['editAddress'];
+  PayPage: MallParams['pay'];
+  PaySuccess: MallParams['paid'];
 }
 
 declare module '@/app/navigation/routeTable' {
@@ -19,15 +28,15 @@ declare module '@/app/navigation/routeTable' {
 }
 
 export const pointsRoutes: RouteTable<PointsRoutes> = {
-  IntegralDetails: notBuilt,
-  MyPointsPrizesPage: notBuilt,
-  PointsMall: notBuilt,
-  PointGoods: notBuilt,
-  ExchangeRecord: notBuilt,
-  OrderDetails: notBuilt,
-  OrderForm: notBuilt,
-  AddAddress: notBuilt,
-  EditAddress: notBuilt,
-  PayPage: notBuilt,
-  PaySuccess: notBuilt,
+  IntegralDetails: screen(() => IntegralDetails),
+  MyPointsPrizesPage: screen(() => MyPointsPrizesPage),
+  PointsMall: screen(() => PointsMall),
+  PointGoods: screen(() => PointGoods),
+  ExchangeRecord: screen(() => ExchangeRecord),
+  OrderDetails: screen(() => OrderDetails),
+  OrderForm: screen(() => OrderForm),
+  AddAddress: screen(() => AddAddress),
+  EditAddress: screen(() => EditAddress),
+  PayPage: screen(() => PayPage),
+  PaySuccess: screen(() => PaySuccess),
 };

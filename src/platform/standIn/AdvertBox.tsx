@@ -5,12 +5,17 @@ import { Text } from '@/components/Text';
 
 import { phone } from './phone';
 
-const endAdvert = (event: 'closed' | 'skipped', advert: string) =>
+const endAdvert = (event: 'closed' | 'skipped' | 'rewarded', advert: string) =>
   phone.emit('AdvertModule', event, advert);
 
 /** What the advertising SDK draws over the app. */
 export function AdvertScreen({ advert }: { advert: string }) {
   const splash = advert.startsWith('splash');
+  const video = advert.startsWith('rewarded');
+  const watch = () => {
+    endAdvert('rewarded', advert);
+    endAdvert('closed', advert);
+  };
   return (
     <View style={styles.screen}>
       <Button
@@ -20,7 +25,11 @@ export function AdvertScreen({ advert }: { advert: string }) {
       >
         <Text style={styles.endText}>{splash ? '跳过' : '×'}</Text>
       </Button>
-      <Text style={styles.text}>{splash ? '开屏广告' : '插屏广告'}</Text>
+      {video ? (
+        <Button label="看完" onPress={watch} textStyle={styles.text} />
+      ) : (
+        <Text style={styles.text}>{splash ? '开屏广告' : '插屏广告'}</Text>
+      )}
     </View>
   );
 }

@@ -10,6 +10,8 @@ const shown = new Map<string, LayerHandle>();
 export const AdvertModule = {
   load: (_advert: string, _kind: AdvertKind, _placementId: string, size?: AdvertSize) => size,
 
+  loadRewarded: () => undefined,
+
   show(advert: string): void {
     shown.set(advert, addLayer(<AdvertScreen advert={advert} />, { label: '广告' }));
   },

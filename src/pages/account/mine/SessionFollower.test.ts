@@ -1,8 +1,9 @@
 import dayjs from 'dayjs';
 
 import { store } from '@/app/store';
+import { maySignInAgain } from '@/utils/maySignInAgain';
 
-import { loadMine, maySignInAgain, type Take } from './loadMine';
+import { loadMine, type Take } from './loadMine';
 import { nobody } from './Mine';
 import { SessionFollower } from './SessionFollower';
 

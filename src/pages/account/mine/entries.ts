@@ -1,12 +1,13 @@
 import type { ImageSourcePropType } from 'react-native';
 
+import { authorised } from '@/app/gates/authorised';
 import { sameCode } from '@/api/numeric';
 import { IsOpenIsSaas } from '@/app/gates/IsOpenIsSaas';
 import { RealNameCheck } from '@/app/gates/RealNameCheck';
 import { routerHelper, type BareName } from '@/app/navigation/routerHelper';
 import { imgs } from '@/assets/imgs';
 
-import { authorised, loggedIn } from './gates';
+import { loggedIn } from './gates';
 import type { Mine } from './Mine';
 
 /** One way from the tab into the app, past its gates. */

@@ -1,5 +1,3 @@
-import dayjs from 'dayjs';
-
 import { getUserInfo, noticeBadgeUser } from '@/api/account';
 import { findOrder } from '@/api/card';
 import { answerOf, dataOr } from '@/api/endpoint';
@@ -8,6 +6,7 @@ import { getUserInvitationCode } from '@/api/invitations';
 import { getMissionGroupByWhite, QueryUserWhiteDto } from '@/api/missions';
 import { getListsignstatus, getmypoints, getQueryGjpointdesc } from '@/api/points';
 import { store } from '@/app/store';
+import { maySignInAgain } from '@/utils/maySignInAgain';
 
 import type { Mine } from './Mine';
 
@@ -15,10 +14,6 @@ import type { Mine } from './Mine';
 export type Take = (news: Partial<Mine>) => void;
 
 const STAFF = { missionGroupCode: 76 };
-
-/** Once a day, by the rider's own calendar. `signTime` is that of the last sign-in. */
-export const maySignInAgain = (signTime: string | undefined, now = dayjs()): boolean =>
-  signTime?.slice(0, 10) !== now.format('YYYY-MM-DD');
 
 export async function loadRating(take: Take): Promise<void> {
   const { data } = await findOrder();

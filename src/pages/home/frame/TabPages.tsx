@@ -1,9 +1,9 @@
-import { useState, type ComponentType } from 'react';
+import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { PlaceholderPage } from '@/app/navigation/PlaceholderPage';
 import { ScreenGuard } from '@/app/navigation/ScreenGuard';
 import { MinePage } from '@/pages/account/mine/MinePage';
+import { WalletPage } from '@/pages/points/wallet/WalletPage';
 import { BlindPersonHomePage } from '@/pages/voice/home/BlindPersonHomePage';
 
 import { RoutePage } from '../catalogue/RoutePage';
@@ -12,11 +12,12 @@ import { HomePage } from '../HomePage';
 import type { Tab, TabPage } from './tabs';
 
 /** The page behind each tab. Its code runs when the tab is first shown. */
-const pages: Partial<Record<TabPage, () => ComponentType>> = {
-  home: () => HomePage,
-  voiceHome: () => BlindPersonHomePage,
-  route: () => RoutePage,
-  mine: () => MinePage,
+const pages: Record<TabPage, (isSelected: boolean) => ReactNode> = {
+  home: () => <HomePage />,
+  voiceHome: () => <BlindPersonHomePage />,
+  route: () => <RoutePage />,
+  wallet: (isSelected) => <WalletPage isSelected={isSelected} />,
+  mine: () => <MinePage />,
 };
 
 /**
@@ -27,14 +28,11 @@ export function TabPages({ tabs, selected }: { tabs: Tab[]; selected: number }) 
   const [opened, setOpened] = useState<ReadonlySet<number>>(new Set([0]));
   if (selected >= 0 && !opened.has(selected)) setOpened(new Set([...opened, selected]));
 
-  return tabs.map(({ page, title }, index) => {
+  return tabs.map(({ page }, index) => {
     if (!opened.has(index)) return null;
-    const Page = pages[page]?.();
     return (
       <View key={page} style={[styles.page, index !== selected && styles.hidden]}>
-        <ScreenGuard isTab>
-          {Page ? <Page /> : <PlaceholderPage route={{ name: title }} />}
-        </ScreenGuard>
+        <ScreenGuard isTab>{pages[page](index === selected)}</ScreenGuard>
       </View>
     );
   });

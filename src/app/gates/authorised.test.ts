@@ -2,7 +2,7 @@ import { getIsDocumentInfo } from '@/api/card';
 import { RequestFailure } from '@/api/envelope';
 import { showDialog } from '@/components/overlay/dialog';
 
-import { authorised } from './gates';
+import { authorised } from './authorised';
 
 jest.mock('@/api/card', () => ({ getIsDocumentInfo: jest.fn() }));
 jest.mock('@/components/overlay/dialog', () => ({ showDialog: jest.fn() }));

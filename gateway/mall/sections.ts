@@ -1,0 +1,10 @@
+import type { SectionData } from './GoodsData';
+import { pointsMall } from './sections/pointsMall';
+
+/** Every part of the mall. Another one adds a file of goods, and its line here. */
+export const sections: SectionData[] = [
+  pointsMall, // no `categoryFirst`
+];
+
+export const findSection = (categoryFirst: unknown): SectionData | undefined =>
+  sections.find((section) => section.categoryFirst === (categoryFirst ?? undefined));

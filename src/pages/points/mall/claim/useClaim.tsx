@@ -1,0 +1,60 @@
+import { useCallback, useState } from 'react';
+
+import { dataOr } from '@/api/endpoint';
+import type { MallOrder } from '@/api/mallRecords';
+import type { OfflineTakeCode } from '@/api/missionRecords';
+import { getOfflineTakeCodeById } from '@/api/missions';
+import type { Numeric } from '@/api/numeric';
+import { useScreenFocus } from '@/app/useScreenFocus';
+import { useLatest } from '@/utils/latest';
+
+import { claimWay } from '../rules/orders';
+
+import { ClaimByPhoneDialog } from './ClaimByPhoneDialog';
+import { TakeCodeModal } from './TakeCodeModal';
+
+interface Callbacks {
+  /** The goods were claimed by SMS. */
+  onClaimed: () => void;
+  /** The pick-up code has been shown, and perhaps scanned. */
+  onCodeClosed: () => void;
+}
+
+/** What lies behind "去领取": `claim` opens one of the `dialogs`, which the screen draws. */
+export function useClaim({ onClaimed, onCodeClosed }: Callbacks) {
+  const [orderId, setOrderId] = useState<Numeric>();
+  const [code, setCode] = useState<OfflineTakeCode>();
+  const latest = useLatest();
+  // A late code must not cover a screen that has been opened since.
+  const inView = useScreenFocus();
+
+  const claim = useCallback(
+    async (order: MallOrder) => {
+      const counts = latest.begin();
+      const way = claimWay(order);
+      if (way === 'sms') setOrderId(order.orderId);
+      if (way !== 'code') return;
+      const userPrizeId = order.orderTrans?.transRelNo ?? '';
+      const answer = await dataOr(getOfflineTakeCodeById({ userPrizeId }), undefined);
+      if (counts()) setCode(answer);
+    },
+    [latest],
+  );
+
+  const closeCode = () => {
+    setCode(undefined);
+    onCodeClosed();
+  };
+
+  const dialogs = (
+    <>
+      <ClaimByPhoneDialog
+        orderId={orderId}
+        onClose={() => setOrderId(undefined)}
+        onClaimed={onClaimed}
+      />
+      {code && inView && <TakeCodeModal code={code} onClose={closeCode} />}
+    </>
+  );
+  return { claim, dialogs };
+}

@@ -1,0 +1,67 @@
+import { useEffect, useId, useState } from 'react';
+
+import { answerOf, successOf } from '@/api/endpoint';
+import { SUCCESS } from '@/api/envelope';
+import { getUserCode, verifyUserCode } from '@/api/mall';
+import type { Numeric } from '@/api/numeric';
+import { toastUtil } from '@/components/overlay/toast';
+import { useCountDown } from '@/utils/useCountDown';
+
+import { asRider } from '../asRider';
+import { phoneProblem } from '../rules/phoneProblem';
+
+const LAST_TAP_MS = 1000;
+
+/** From "60s" down to "0s", a second each. */
+const WAIT_SECONDS = 61;
+
+/** What the rider has typed to claim goods by SMS. It outlives the dialog, but not the screen. */
+export class PhoneClaim {
+  phone = '';
+  code = '';
+  private timer?: ReturnType<typeof setTimeout>;
+  private isAsking = false;
+  private isClosed = false;
+
+  setPhone = (phone: string): void => void (this.phone = phone);
+  setCode = (code: string): void => void (this.code = code);
+
+  /** Taps in quick succession send one SMS. */
+  askCode(onSent: () => void): void {
+    if (this.isAsking) return;
+    clearTimeout(this.timer);
+    this.timer = setTimeout(() => void this.send(onSent), LAST_TAP_MS);
+  }
+
+  /** Says whether the goods are the rider's now. The server judges what was typed. */
+  async submit(orderId: Numeric): Promise<boolean> {
+    const { phone, code } = this;
+    const claim = asRider({ receiveNumber: phone, receiver: phone, code, orderId });
+    const answer = await answerOf(claim.then(verifyUserCode));
+    if (!answer || this.isClosed) return false;
+    if (answer.code !== SUCCESS) toastUtil.message('领取失败');
+    return answer.code === SUCCESS;
+  }
+
+  close(): void {
+    this.isClosed = true;
+    clearTimeout(this.timer);
+  }
+
+  private async send(onSent: () => void): Promise<void> {
+    const problem = phoneProblem(this.phone);
+    if (problem) return toastUtil.message(problem);
+    this.isAsking = true;
+    const sent = await successOf(getUserCode({ receiveNumber: this.phone }));
+    this.isAsking = false;
+    if (sent && !this.isClosed) onSent();
+  }
+}
+
+/** `wait`: the seconds until another code may be asked for; nothing when it may. */
+export function usePhoneClaim() {
+  const [claim] = useState(() => new PhoneClaim());
+  const { left, startCountDown } = useCountDown(useId(), WAIT_SECONDS);
+  useEffect(() => () => claim.close(), [claim]);
+  return { claim, wait: left ? left - 1 : undefined, askCode: () => claim.askCode(startCountDown) };
+}

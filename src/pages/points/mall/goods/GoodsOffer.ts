@@ -1,0 +1,75 @@
+import { answerOf, dataOr } from '@/api/endpoint';
+import { SUCCESS } from '@/api/envelope';
+import { userGoodsLbp } from '@/api/mall';
+import type { MallGoodsDetail, MallSku, PurchaseQuota } from '@/api/mallRecords';
+import type { Numeric } from '@/api/numeric';
+import { Latest } from '@/utils/latest';
+import { Observed } from '@/utils/Observed';
+
+import { loadPoints } from '../../loadPoints';
+import type { Mall } from '../Mall';
+
+import { regularEntries } from './entries';
+
+export interface Offer {
+  goods?: MallGoodsDetail;
+  myPoints: number;
+  /** The chosen variant at its own price, never at its full price. */
+  entry?: MallSku;
+  /** The entry's; without one there is no limit. */
+  quota?: PurchaseQuota;
+  isQuotaLoaded: boolean;
+}
+
+/** One of the goods as it is offered to the rider: its variants, the chosen one and its quota. */
+export class GoodsOffer extends Observed<Offer> {
+  private readonly loads = new Latest();
+  private readonly quotas = new Latest();
+
+  constructor(
+    private readonly mall: Mall,
+    private readonly goodsId: Numeric | undefined,
+  ) {
+    super({ myPoints: 0, isQuotaLoaded: false });
+  }
+
+  isOpen = this.loads.isOpen;
+
+  /** Says whether the goods have come. Their first variant is chosen. */
+  async load(): Promise<boolean> {
+    if (this.goodsId == null) return false;
+    const counts = this.loads.begin();
+    const myPoints = await loadPoints();
+    if (myPoints === undefined || !counts()) return false;
+    this.set({ myPoints });
+    const goods = await dataOr(this.mall.calls.goods(this.goodsId), undefined);
+    if (!goods || !counts()) return false;
+    this.set({ goods });
+    this.choose(regularEntries(goods)[0]);
+    return true;
+  }
+
+  choose = (entry: MallSku | undefined): void => {
+    const before = this.current();
+    const quota = entry?.priceSkuNo === before.entry?.priceSkuNo ? before.quota : undefined;
+    this.set({ entry, quota, isQuotaLoaded: false });
+    this.reloadQuota();
+  };
+
+  reloadQuota = (): void => void this.loadQuota();
+
+  close(): void {
+    this.loads.close();
+    this.quotas.close();
+  }
+
+  private async loadQuota(): Promise<void> {
+    const counts = this.quotas.begin();
+    const { entry } = this.current();
+    if (!entry) return;
+    const answer = await answerOf(userGoodsLbp({ priceSkuNo: entry.priceSkuNo }));
+    if (!counts()) return;
+    const quota = (answer?.code === SUCCESS && answer.data) || undefined;
+    this.set({ isQuotaLoaded: true, ...(answer && { quota }) });
+  }
+}

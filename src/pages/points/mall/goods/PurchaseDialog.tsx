@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import type { MallGoodsDetail, MallSku } from '@/api/mallRecords';
+import { sameCode } from '@/api/numeric';
+import { Text } from '@/components/Text';
+import { useLatest } from '@/utils/latest';
+import { pause } from '@/utils/pause';
+
+import { asRider } from '../asRider';
+import { openIn, type Mall } from '../Mall';
+import { CentredDialog, dialogLooks } from '../parts/CentredDialog';
+import { looks } from '../parts/looks';
+import { WideButton } from '../parts/WideButton';
+import { buildOrder } from '../rules/buildOrder';
+import { isExchange } from '../rules/prices';
+
+import { costLines } from './entries';
+
+interface Props {
+  mall: Mall;
+  goods: MallGoodsDetail;
+  entry: MallSku;
+  /** Of goods that go by post; others are bought piece by piece. */
+  count?: number;
+  /** How long "确认" stays locked after an order has failed. */
+  lockMs?: number;
+  onClose: () => void;
+}
+
+export const goesByPost = ({ goodsType }: MallGoodsDetail): boolean => sameCode(goodsType, 3);
+
+/** Names the price once more, then orders, or leads to the form of what goes by post. */
+export function PurchaseDialog({ mall, goods, entry, count = 1, lockMs = 0, onClose }: Props) {
+  const [isBuilding, setIsBuilding] = useState(false);
+  const { isOpen } = useLatest();
+  const title = isExchange(entry.priceType) ? '确认兑换' : '确认购买';
+  const costs = costLines(entry, count);
+
+  const order = async () => {
+    if (goesByPost(goods)) {
+      openIn(mall, 'orderForm', { cartInfo: [{ goods: entry, buyCount: count }] });
+      return onClose();
+    }
+    setIsBuilding(true);
+    const purchase = { buyCount: 1, priceSkuNo: entry.priceSkuNo, receiveNumber: '', receiver: '' };
+    const outcome = await buildOrder(mall, asRider(purchase).then(mall.calls.build), isOpen);
+    if (outcome === 'built') return onClose();
+    await pause(lockMs);
+    setIsBuilding(false);
+  };
+
+  return (
+    <CentredDialog label={[title, ...costs].join('，')} onClose={onClose} hasWayOut>
+      <Text style={dialogLooks.title} role="heading">
+        {title}
+      </Text>
+      <Text style={dialogLooks.line}>{costs.join('\n')}</Text>
+      <Text style={dialogLooks.note}>一旦兑换成功，概不退款</Text>
+      <View style={looks.row}>
+        <WideButton title="取消" onPress={onClose} plain fills />
+        <WideButton title="确认" onPress={order} disabled={isBuilding} fills />
+      </View>
+    </CentredDialog>
+  );
+}

@@ -1,0 +1,22 @@
+import { OrderFormScreen } from './form/OrderFormScreen';
+import { MallHome } from './home/MallHome';
+import type { MallScreenProps } from './Mall';
+import { PaidScreen } from './pay/PaidScreen';
+import { PayScreen } from './pay/PayScreen';
+import { pointsMall } from './pointsMall';
+
+// The screens that are the same in every mall.
+
+export const PointsMall = () => <MallHome mall={pointsMall} />;
+
+export const OrderForm = ({ route }: MallScreenProps<'orderForm'>) => (
+  <OrderFormScreen mall={pointsMall} {...route.params} />
+);
+
+export const PayPage = ({ route }: MallScreenProps<'pay'>) => (
+  <PayScreen mall={pointsMall} {...route.params} />
+);
+
+export const PaySuccess = ({ route }: MallScreenProps<'paid'>) => (
+  <PaidScreen mall={pointsMall} {...route.params} />
+);

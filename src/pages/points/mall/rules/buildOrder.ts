@@ -1,0 +1,41 @@
+import { answerOf } from '@/api/endpoint';
+import { SUCCESS, type ResponseEnvelope } from '@/api/envelope';
+import type { MallOrder } from '@/api/mallRecords';
+import { eventBus } from '@/app/eventBus';
+import { withProgress } from '@/components/overlay/progress';
+
+import { replaceIn, type Mall } from '../Mall';
+
+import { findPendingPay, isSettled, isUnpaid } from './orders';
+
+/** Puts the order's payment in the place of the screen. Says whether there is one to make. */
+export function goToPayment(mall: Mall, order: MallOrder): boolean {
+  const orderPayItem = findPendingPay(order);
+  if (orderPayItem) replaceIn(mall, 'pay', { dataAll: order, orderPayItem });
+  return !!orderPayItem;
+}
+
+/** The screen that has ordered always makes way: a second tap would make a second order. */
+function afterBuild(mall: Mall, order: MallOrder): void {
+  if (isSettled(order)) return replaceIn(mall, 'paid', { dataAll: order });
+  if (isUnpaid(order) && goToPayment(mall, order)) return;
+  replaceIn(mall, 'order', { orderId: order.orderId });
+  eventBus.emit('pointsMallGoBack');
+}
+
+/** `refused`: an answer of another code, of which nobody has told. `dropped`: the screen has closed. */
+type Outcome = 'built' | 'refused' | 'failed' | 'dropped';
+
+/** Waits for a new order, and leads on to its payment, its result or its details. */
+export async function buildOrder(
+  mall: Mall,
+  call: Promise<ResponseEnvelope<MallOrder>>,
+  isOpen: () => boolean,
+): Promise<Outcome> {
+  const answer = await withProgress('创建订单中...', answerOf(call));
+  if (!isOpen()) return 'dropped';
+  if (answer && answer.code !== SUCCESS) return 'refused';
+  if (answer?.data?.orderId == null) return 'failed';
+  afterBuild(mall, answer.data);
+  return 'built';
+}

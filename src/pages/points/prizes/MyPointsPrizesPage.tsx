@@ -1,0 +1,95 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import type { UserMissionStatus } from '@/api/missionRecords';
+import { useReturn } from '@/app/useReturn';
+import { EmptyView } from '@/components/EmptyView';
+import { MyHeader } from '@/components/MyHeader';
+import { SignInPrizeModal } from '@/components/SignInPrizeModal';
+import { Text } from '@/components/Text';
+import { colors } from '@/components/theme';
+import { formatTime } from '@/utils/formatTime';
+import { useObserved } from '@/utils/Observed';
+import { s } from '@/utils/scaleSize';
+
+import { looks } from '../mall/parts/looks';
+import { Pill, PillButton } from '../mall/parts/Pill';
+import { Thumbnail } from '../mall/parts/Thumbnail';
+import { prizeTiles } from '../missions/takePrize';
+
+import { badgeOf, MyPrizes } from './MyPrizes';
+import { PrizeTakeCodeModal } from './PrizeTakeCodeModal';
+
+export function MyPointsPrizesPage() {
+  const [prizes] = useState(() => new MyPrizes());
+  const { entries, taken, pickUp } = useObserved(prizes);
+  useEffect(() => {
+    void prizes.load();
+    return () => prizes.close();
+  }, [prizes]);
+  useReturn(() => void prizes.load());
+
+  return (
+    <View style={looks.page}>
+      <MyHeader title="我的奖品" />
+      {entries?.length === 0 ? (
+        <EmptyView title="您还没有奖品" />
+      ) : (
+        <ScrollView contentContainerStyle={looks.cards} role="list">
+          {entries?.map((entry, at) => (
+            <PrizeCard
+              key={entry.userMissionId ?? `at ${at}`}
+              entry={entry}
+              onCollect={() => prizes.collect(entry)}
+            />
+          ))}
+        </ScrollView>
+      )}
+      <SignInPrizeModal
+        modalVisible={!!taken}
+        closeFun={prizes.closeTaken}
+        congratulations
+        {...prizeTiles(taken)}
+      />
+      {pickUp && <PrizeTakeCodeModal {...pickUp} onClose={prizes.closePickUp} />}
+    </View>
+  );
+}
+
+interface CardProps {
+  entry: UserMissionStatus;
+  onCollect: () => Promise<void>;
+}
+
+function PrizeCard({ entry, onCollect }: CardProps) {
+  const prize = entry.prizeVoList?.[0];
+  return (
+    <View style={[looks.card, looks.row]} role="listitem">
+      <Thumbnail address={prize?.imgUrl} />
+      <View style={looks.lines}>
+        <Text style={looks.name}>{prize?.prizeName}</Text>
+        <Text style={looks.note}>
+          获得时间：{formatTime(entry.finishTime, 'YYYY/MM/DD HH:mm:ss')}
+        </Text>
+        <View style={styles.badge}>
+          <PrizeActionBadge entry={entry} onCollect={onCollect} />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+function PrizeActionBadge({ entry, onCollect }: CardProps) {
+  const text = badgeOf(entry);
+  if (text === '去领取') return <PillButton text={text} onPress={onCollect} />;
+  return text && <Pill text={text} colour={colors.placeholder} />;
+}
+
+const styles = StyleSheet.create({
+  badge: {
+    minHeight: s(44),
+    marginVertical: -s(6),
+    alignItems: 'flex-end',
+    justifyContent: 'center',
+  },
+});

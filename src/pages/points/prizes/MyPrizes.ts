@@ -1,0 +1,87 @@
+import { answerOf, successOf } from '@/api/endpoint';
+import { SUCCESS } from '@/api/envelope';
+import type { OfflineTakeCode, Prize, UserMissionStatus } from '@/api/missionRecords';
+import { getShowPrizeVo, takePrizeByUserMisId } from '@/api/missions';
+import { sameCode } from '@/api/numeric';
+import { toastUtil } from '@/components/overlay/toast';
+import { Latest } from '@/utils/latest';
+import { Observed } from '@/utils/Observed';
+
+import { PrizeType, RunStatus } from '../missions/codes';
+import { loadStatus } from '../missions/loadGroup';
+import { loadPickUpCode, pickUpReference } from '../missions/pickUp';
+import { openLottery } from '../missions/prizeAddress';
+
+const POINTS_PRIZES = 33;
+
+interface State {
+  /** Missing until the first answer. */
+  entries?: UserMissionStatus[];
+  /** What has just been taken, while its dialog shows. */
+  taken?: Prize[];
+  pickUp?: { code: OfflineTakeCode; rules: string };
+}
+
+/** What an entry's badge says; nothing where it has none. */
+export function badgeOf({ runStatus, prizeVoList }: UserMissionStatus) {
+  const stands = (...codes: number[]) => codes.some((code) => sameCode(code, runStatus));
+  if (sameCode(prizeVoList?.[0]?.prizeType, PrizeType.nothing)) return undefined;
+  if (stands(RunStatus.toTake, RunStatus.toPickUp)) return '去领取';
+  if (stands(RunStatus.taken)) return '已领取';
+  return stands(RunStatus.noneLeft) ? '已领完' : undefined;
+}
+
+/** The prizes that the rider has won for points, and the ways to collect them. */
+export class MyPrizes extends Observed<State> {
+  private readonly loads = new Latest();
+  private readonly codes = new Latest();
+
+  constructor() {
+    super({});
+  }
+
+  async load(): Promise<void> {
+    const counts = this.loads.begin();
+    const status = await loadStatus(POINTS_PRIZES);
+    if (status && counts()) this.set({ entries: status.userMissionStList ?? [] });
+  }
+
+  async collect(entry: UserMissionStatus): Promise<void> {
+    const { missionId, missionGroupCode: groupCode, userMissionId } = entry;
+    const prize = entry.prizeVoList?.[0];
+    this.codes.cancel();
+    if (sameCode(entry.runStatus, RunStatus.toPickUp)) return this.showCode(entry);
+    if (!sameCode(prize?.prizeType, PrizeType.lottery)) return this.take(entry);
+    openLottery(prize, { missionId, groupCode, userMissionId });
+  }
+
+  closeTaken = (): void => this.set({ taken: undefined });
+
+  closePickUp = (): void => {
+    this.set({ pickUp: undefined });
+    void this.load();
+  };
+
+  close(): void {
+    this.loads.close();
+    this.codes.close();
+  }
+
+  private async take({ missionId, userMissionId }: UserMissionStatus): Promise<void> {
+    if (userMissionId == null) return;
+    const answer = await answerOf(takePrizeByUserMisId({ userMissionId, missionId }));
+    if (!answer || !this.loads.isOpen()) return;
+    if (answer.code !== SUCCESS) return void (answer.message && toastUtil.message(answer.message));
+    this.set({ taken: answer.data?.prizeVoList ?? [] });
+    await this.load();
+  }
+
+  private async showCode(entry: UserMissionStatus): Promise<void> {
+    const counts = this.codes.begin();
+    const code = await loadPickUpCode(pickUpReference(entry));
+    if (!code || !counts()) return;
+    const described = await successOf(getShowPrizeVo({ prizeId: code.prizeId ?? '' }));
+    if (described && counts())
+      this.set({ pickUp: { code, rules: described.data?.prizeRoleDesc ?? '' } });
+  }
+}

@@ -1,0 +1,89 @@
+import { StyleSheet, View } from 'react-native';
+
+import { imgs } from '@/assets/imgs';
+import { Button } from '@/components/Button';
+import { Mark } from '@/components/Mark';
+import { Text } from '@/components/Text';
+import { colors } from '@/components/theme';
+import { maySignInAgain } from '@/utils/maySignInAgain';
+import { s } from '@/utils/scaleSize';
+
+import { looks, PALE_RED } from '../mall/parts/looks';
+import type { Group } from '../missions/groups';
+
+import { signInDays, type SignInDay } from './signInDays';
+import { PALE_PINK, TaskCard } from './TaskCard';
+import type { WalletState } from './Wallet';
+
+interface Props {
+  group: Group;
+  signIns: WalletState['signIns'];
+  onRules: () => Promise<void>;
+  /** Without a day, when all are signed: the server decides. */
+  onSignIn: (missionId: number | undefined) => Promise<void>;
+}
+
+export function SignInCard({ group, signIns, onRules, onSignIn }: Props) {
+  const maySignIn = maySignInAgain(signIns[0]?.signTime);
+  const days = signInDays(group.missionList ?? [], signIns.length, maySignIn);
+  const today = days.find(({ state }) => state === 'today');
+  return (
+    <TaskCard title={group.groupName ?? ''} onRules={onRules}>
+      <View style={styles.days}>
+        {days.map((day) => (
+          <DayCell key={day.mission.missionId} {...day} />
+        ))}
+      </View>
+      <Button
+        label="签到"
+        disabled={!maySignIn}
+        onPress={() => onSignIn(today?.mission.missionId)}
+        style={[styles.button, !maySignIn && styles.resting]}
+        textStyle={styles.buttonText}
+      />
+    </TaskCard>
+  );
+}
+
+function DayCell({ mission, state, prize }: SignInDay) {
+  const isSigned = state === 'signed';
+  const prizeIcon = prize?.isPoints ? imgs.integral.integralIcon : imgs.TicketGet.tickets2;
+  return (
+    <View style={[styles.day, styles[state]]} accessible>
+      <Text style={[styles.small, isSigned && looks.accent]}>
+        {isSigned ? '已签' : mission.missionName}
+      </Text>
+      {(isSigned || prize) && (
+        <Mark source={isSigned ? imgs.TicketGet.allreadly : prizeIcon} width={s(22)} />
+      )}
+      <Text style={styles.small}>{prize?.name}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  days: { flexDirection: 'row', flexWrap: 'wrap', gap: s(3) },
+  day: {
+    flexGrow: 1,
+    minWidth: s(40),
+    alignItems: 'center',
+    gap: s(5),
+    paddingVertical: s(8),
+    paddingHorizontal: s(1),
+    borderWidth: 1,
+    borderRadius: s(8),
+  },
+  signed: { borderColor: colors.background, backgroundColor: colors.background },
+  today: { borderColor: colors.primary, backgroundColor: PALE_RED },
+  toCome: { borderColor: PALE_RED, backgroundColor: PALE_RED },
+  small: { fontSize: s(10), color: colors.secondaryText },
+  button: {
+    height: s(44),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: s(22),
+    backgroundColor: colors.primary,
+  },
+  resting: { backgroundColor: PALE_PINK },
+  buttonText: { fontSize: s(16), fontWeight: '500', color: colors.surface },
+});

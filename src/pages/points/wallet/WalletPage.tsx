@@ -1,0 +1,111 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { useScreenFocus } from '@/app/useScreenFocus';
+import { ModelAd } from '@/components/adverts/ModelAd';
+import { MyHeader } from '@/components/MyHeader';
+import { ShareImageModal } from '@/components/ShareImageModal';
+import { SignInPrizeModal } from '@/components/SignInPrizeModal';
+import { AdvertisingSpaceID } from '@/utils/enums';
+import { useObserved } from '@/utils/Observed';
+import { s } from '@/utils/scaleSize';
+
+import { ClosableBanner } from '../mall/parts/ClosableBanner';
+import { looks } from '../mall/parts/looks';
+import { prizeTiles } from '../missions/takePrize';
+
+import { BalanceCard } from './BalanceCard';
+import { CountsBar } from './CountsBar';
+import { DayTaskCard } from './DayTaskCard';
+import { GoddessDayCard, HistoryRow, MallCard } from './entryCards';
+import { Hotline } from './Hotline';
+import { ShareButton } from './ShareButton';
+import { SignInCard } from './SignInCard';
+import { TaskLoadFailedView, TaskLoadingView } from './taskPlaceholders';
+import { dayTaskEntry, useDayTask } from './useDayTask';
+import { useRules } from './useRules';
+import { useSignIn } from './useSignIn';
+import { useWallet } from './useWallet';
+import { GroupCode } from './Wallet';
+
+/** The "vuv" tab: money, points, and the ways to earn and spend them. */
+export function WalletPage({ isSelected }: { isSelected: boolean }) {
+  const wallet = useWallet();
+  const state = useObserved(wallet);
+  const inView = useScreenFocus() && isSelected;
+  const { rulesOf, sheet: rulesSheet } = useRules(inView);
+  const { signIn, dialogs: signInDialogs } = useSignIn(wallet.reloadAll);
+  const task = useDayTask(wallet, inView);
+  const [isSharing, setIsSharing] = useState(false);
+  const [hasAdvert, setHasAdvert] = useState(true);
+
+  const { tasks, dayTask, goddessDay, signInGroup } = state;
+  const hasTasks = tasks !== 'loading';
+  const dayMission = state.videoPlacements && dayTask.missionList?.[0];
+  const endAdvert = () => setHasAdvert(false);
+  const closeShare = () => {
+    setIsSharing(false);
+    void wallet.reloadAll();
+  };
+
+  return (
+    <View style={looks.page}>
+      <MyHeader
+        title="vuv"
+        leftView={null}
+        rightView={hasTasks && <ShareButton onPress={() => setIsSharing(true)} />}
+      />
+      <ScrollView contentContainerStyle={styles.cards}>
+        <BalanceCard money={state.money} />
+        <CountsBar {...state} />
+        <ClosableBanner locationId={AdvertisingSpaceID.cxbBanner} height={80} />
+        {tasks === 'failed' && <TaskLoadFailedView onRetry={wallet.retry} />}
+        {hasTasks && dayMission && (
+          <DayTaskCard
+            title={dayTask.groupName ?? ''}
+            mission={dayMission}
+            entry={dayTaskEntry(state)}
+            hasStatus={!!state.dayTaskStatus}
+            onRules={rulesOf(GroupCode.dayTask)}
+            onAct={task.act}
+          />
+        )}
+        {hasTasks && !!goddessDay.groupName && (
+          <GoddessDayCard group={goddessDay} onRules={rulesOf(GroupCode.goddessDay)} />
+        )}
+        {!!signInGroup.groupName && (
+          <SignInCard
+            group={signInGroup}
+            signIns={state.signIns}
+            onRules={rulesOf(GroupCode.signIn)}
+            onSignIn={signIn}
+          />
+        )}
+        {hasTasks && <MallCard goods={state.goods} onRules={rulesOf(GroupCode.mallRules)} />}
+        {hasTasks ? <HistoryRow /> : <TaskLoadingView />}
+      </ScrollView>
+      <Hotline />
+      {rulesSheet}
+      {signInDialogs}
+      <SignInPrizeModal
+        modalVisible={!!task.prizes}
+        closeFun={task.closePrizes}
+        congratulations
+        {...prizeTiles(task.prizes)}
+      />
+      {isSharing && <ShareImageModal shareVisible closeShare={closeShare} />}
+      {hasAdvert && (
+        <ModelAd
+          locationId={AdvertisingSpaceID.cxbModel}
+          onSuccess={endAdvert}
+          onError={endAdvert}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  /** The last row can be scrolled clear of the hotline's button. */
+  cards: { gap: s(10), paddingHorizontal: s(15), paddingBottom: s(120) },
+});

@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+
+import { imgs } from '@/assets/imgs';
+import { Mark } from '@/components/Mark';
+import { Text } from '@/components/Text';
+import { colors } from '@/components/theme';
+import { s } from '@/utils/scaleSize';
+
+import { looks } from '../mall/parts/looks';
+import { PillButton } from '../mall/parts/Pill';
+
+// Both stand among the cards, so that they never lie over one.
+
+export const TaskLoadingView = () => (
+  <View style={styles.area}>
+    <Mark source={imgs.TicketGet.loading} width={s(120)} height={s(90)} />
+    <Text style={[looks.text, looks.accent]}>任务加载中...</Text>
+  </View>
+);
+
+export const TaskLoadFailedView = ({ onRetry }: { onRetry: () => void }) => (
+  <View style={styles.area}>
+    <Mark source={imgs.TicketGet.empty} width={s(120)} />
+    <Text style={[looks.text, styles.failed]}>任务加载失败</Text>
+    <PillButton text="重新加载" onPress={onRetry} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  area: { minHeight: s(200), alignItems: 'center', justifyContent: 'center' },
+  failed: { color: colors.faintText },
+});

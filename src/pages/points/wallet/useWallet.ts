@@ -1,0 +1,29 @@
+import { useEffect, useState } from 'react';
+
+import { buryingPoint } from '@/app/buryingPoint';
+import { useEvent } from '@/app/useEvent';
+
+import { Wallet } from './Wallet';
+
+/** Loads the tab, and keeps it up with what happens elsewhere. */
+export function useWallet(): Wallet {
+  const [wallet] = useState(() => new Wallet());
+
+  useEffect(() => {
+    // The switch that has opened the tab came before it could listen.
+    wallet.refresh();
+    void wallet.loadVideoPlacements();
+    void buryingPoint('营销页', 1);
+    return () => wallet.close();
+  }, [wallet]);
+
+  const reload = () => void wallet.reload();
+  useEvent('upJF', () => wallet.refresh());
+  useEvent('pointsMallGoBack', reload);
+  useEvent('yearEndPointsGoBack', reload);
+  useEvent('CHANGE_FONT_SIZE', reload);
+  useEvent('pointGoodsGoBack', () => void wallet.loadGoods());
+  useEvent('addMoney', () => void wallet.loadBalance());
+  useEvent('userUpdata', () => void wallet.followSession());
+  return wallet;
+}
