@@ -48,6 +48,8 @@ test('the next buses around come by themselves, and only what changes is drawn a
   preset,
 }) => {
   await preset(agreed);
+  // The banner's pictures would turn by themselves.
+  gateway.always('/market/market/queryAdvertByLocation', { data: { advertGroupVos: [] } });
   gateway.always(VEHICLES, vehicle(2, 180));
   await page.clock.install();
   await page.goto('/');

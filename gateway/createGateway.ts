@@ -1,5 +1,5 @@
 import { openEnvelope } from './envelope';
-import { json, type Answer, type Request } from './exchange';
+import { json, plainFields, type Answer, type Request } from './exchange';
 import { fetchFrom } from './fetch';
 import { isForm, openForm } from './form';
 import { openCall } from './openCall';
@@ -50,12 +50,12 @@ export function createGateway({ clock = Date.now }: { clock?: () => number } = {
   }
 
   async function handle(request: Request): Promise<Answer> {
-    const { path, headers, query } = request;
+    const { path, headers } = request;
     if (path.startsWith(UPLOADS_PATH)) return uploads.serve(request);
     const open = isForm(request) ? openForm : openEnvelope;
     const plainServer = findPlainServer(path);
     try {
-      const data = plainServer ? Object.fromEntries(query) : open(request);
+      const data = plainServer ? plainFields(request) : open(request);
       requests.push({ path: shortPath(path), headers, data });
       if (requests.length > KEPT_REQUESTS) requests.shift();
       return await script.play(shortPath(path), () =>

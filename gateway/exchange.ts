@@ -17,6 +17,12 @@ export function readAddress(address: string): Pick<Request, 'path' | 'query'> {
   return { path, query: new URLSearchParams(query) };
 }
 
+/** What a plain server is told: the fields of the query and of a form-encoded body. */
+export function plainFields({ query, headers, body }: Request): Record<string, string> {
+  const isEncoded = headers['content-type']?.startsWith('application/x-www-form-urlencoded');
+  return Object.fromEntries([...query, ...new URLSearchParams(isEncoded ? body : '')]);
+}
+
 export interface Answer {
   status: number;
   type: string;

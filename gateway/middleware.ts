@@ -3,7 +3,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import type { Gateway } from './createGateway';
 import { Dropped, readAddress, type Request } from './exchange';
 
-const OWN_PATHS = /^\/(gateway|activity|mall|map|chat|images|pages)\//;
+const OWN_PATHS = /^\/(gateway|activity|mall|map|chat|charter|images|pages)\//;
 
 export const isStandInPath = (path: string): boolean => OWN_PATHS.test(path);
 

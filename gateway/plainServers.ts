@@ -1,3 +1,5 @@
+import { charterServer } from './charter/charterServer';
+import { charterPicture } from './charter/pictures';
 import { json, type Answer, type Request } from './exchange';
 import { drawLottery, lotteryPage, scanAtCounter } from './missions/standIns';
 import { bridgeOrder, bridgePage, serviceChatPage } from './plain/bridgePages';
@@ -27,12 +29,15 @@ const servers: [start: string, answer: PlainServer][] = [
   ['/gateway/standin/scan', scanAtCounter],
   ['/gateway/standin/draw', drawLottery],
   ['/images/things/', thingPicture],
+  ['/images/charter/', charterPicture],
   ['/images/mp3/', chime],
   ['/images/skins/', skinPicture],
   ['/images/img/cg_bus_app/mini/specialLine/homeIcon', specialLineIcon],
   ['/images/img/cg_bus_app/bus/', markerPicture],
   ['/images/storage/imgs/', markerPicture],
   ['/images/', picture],
+  ['/charter/api/showimage', charterPicture],
+  ['/charter/', charterServer],
   ['/map/', mapService],
   ['/chat/app_chat/chat', chat],
   ['/pages/chat', serviceChatPage],

@@ -14,7 +14,9 @@ const read = (file) => JSON.parse(fs.readFileSync(file, 'utf8'));
 function missingKeys(expected, given, prefix = '') {
   return Object.entries(expected).flatMap(([key, value]) => {
     if (given?.[key] === undefined) return [prefix + key];
-    return typeof value === 'object' ? missingKeys(value, given[key], `${prefix}${key}.`) : [];
+    // A list may be as long as the deployment likes.
+    const isGroup = typeof value === 'object' && !Array.isArray(value);
+    return isGroup ? missingKeys(value, given[key], `${prefix}${key}.`) : [];
   });
 }
 

@@ -1,5 +1,6 @@
 import type { PickedPosition, PositionPicker } from '../../src/maps/page/AMapApi';
 import { byDistance } from '../city/directions';
+import { landmarks } from '../city/landmarks';
 import { stops } from '../city/plan';
 
 import { toCityPlace } from './places';
@@ -31,7 +32,7 @@ export class ToolBar implements Control {
 const PIN =
   'position: absolute; top: 50%; left: 50%; z-index: 190; width: 22px; height: 22px; margin: -30px 0 0 -11px; border-radius: 50% 50% 50% 0; background: #c7000a; transform: rotate(-45deg); pointer-events: none';
 
-/** The rider picks a place by moving the map under a pin. The city's stops stand for all its places. */
+/** The rider picks a place by moving the map under a pin. */
 export class DragPicker implements PositionPicker {
   private readonly map: StandInMap;
   private succeed: (result: PickedPosition) => void = () => {};
@@ -50,7 +51,7 @@ export class DragPicker implements PositionPicker {
     this.map.container.append(pin);
     this.map.on('moveend', () => {
       const position = this.map.getCenter();
-      const nearestPOI = byDistance(toCityPlace(position), stops)[0]!.name;
+      const nearestPOI = byDistance(toCityPlace(position), [...stops, ...landmarks])[0]!.name;
       this.succeed({ position, nearestPOI });
     });
   }

@@ -11,6 +11,7 @@ const labels: Record<string, string> = {
   banner: '文明乘车 安全出行',
   goddessDay: '女神节 好礼相送',
   myPrizes: '我的奖品 待领取',
+  charter: '包车出行',
   share: '澈港公交',
 };
 

@@ -10,6 +10,12 @@ import { marketInvitations } from './marketInvitations';
 
 const noAdverts = { contentType: 1, showTime: -1, advertGroupVos: [] };
 
+const charter = {
+  id: 18,
+  coverImgContent: '/images/charter.png',
+  material: { detailType: 3, advertName: '包车出行', custom: JSON.stringify({ name: 'DZHome' }) },
+};
+
 const travelTip = {
   id: 1,
   coverImgContent: '/images/banner.png',
@@ -36,7 +42,7 @@ const video = { id: 3, material: { custom: '{"iOS":"video-ios","Android":"video-
 
 /** What the places for adverts show, by their id. */
 const adverts: Record<string, AdvertRecord> = {
-  67: { ...noAdverts, advertGroupVos: [travelTip, assistant] },
+  67: { ...noAdverts, advertGroupVos: [travelTip, assistant, charter] },
   74: { ...noAdverts, contentType: 2, advertGroupVos: [video] },
   78: { ...noAdverts, advertGroupVos: [myPrizes] },
 };

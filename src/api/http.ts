@@ -10,12 +10,13 @@ export async function exchangeText(
   address: string,
   request: RequestInit,
   timeout: number,
+  accepts = (answer: Response) => answer.ok,
 ): Promise<string> {
   const abort = new AbortController();
   const timer = setTimeout(() => abort.abort(), timeout);
   try {
     const answer = await fetch(address, { ...request, signal: abort.signal });
-    if (!answer.ok) throw new Error(`HTTP ${answer.status}`);
+    if (!accepts(answer)) throw new Error(`HTTP ${answer.status}`);
     return await answer.text();
   } catch (error) {
     console.warn(`No answer from ${address.replace(/\?.*/, '')}`, error);

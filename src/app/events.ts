@@ -1,3 +1,10 @@
+import type {
+  CharterAddress,
+  CharterCoupon,
+  CharterInvoice,
+  CharterPassenger,
+  CharterTrip,
+} from '@/api/charterRecords';
 import type { StationInfo } from '@/api/lineRecords';
 
 /** What a rider asks to be told about: a bus so many stops before a station, and before a second. */
@@ -16,7 +23,8 @@ export interface BroadcastLine {
   s2eNum: string;
 }
 
-type ChosenAddress = { searchType: number | string; address: unknown };
+/** `searchType`: 0 the start, 1 the end, else the id of a waypoint. */
+type ChosenAddress = { searchType: number | string; address: CharterAddress };
 
 /** Every event of the app with its payload. Listeners of most read the store or the server again. */
 export interface AppEvents {
@@ -79,7 +87,9 @@ export interface AppEvents {
   // Charter booking
   dzHome: ChosenAddress;
   dzOrder: ChosenAddress;
-  dzPassenger: { passenger: unknown };
-  dzCoupon: { coupon: unknown };
-  dzInvoice: { invoice: unknown };
+  dzPassenger: { passenger: CharterPassenger };
+  dzCoupon: { coupon: CharterCoupon };
+  dzInvoice: { invoice: CharterInvoice };
+  /** The order form's places, days and times, for the car search below it. */
+  dzTrip: CharterTrip;
 }

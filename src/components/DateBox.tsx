@@ -20,7 +20,9 @@ export const DateBox = ({ emptyText, value, focused = false }: Props) => (
 
 const styles = StyleSheet.create({
   box: {
+    flexGrow: 1,
     minHeight: s(44),
+    padding: s(4),
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
@@ -29,6 +31,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.surface,
   },
   focused: { borderColor: colors.primary },
-  text: { fontSize: s(14), color: '#000000' },
+  text: { fontSize: s(14), textAlign: 'center', color: '#000000' },
   placeholder: { color: colors.faintText },
 });

@@ -42,5 +42,11 @@ const styles = StyleSheet.create({
     paddingTop: s(8),
     paddingBottom: s(24),
   },
-  footer: { alignItems: 'center', paddingVertical: s(12), backgroundColor: colors.surface },
+  footer: {
+    alignItems: 'center',
+    paddingVertical: s(12),
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.line,
+    backgroundColor: colors.surface,
+  },
 });

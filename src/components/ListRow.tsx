@@ -21,13 +21,15 @@ interface Props {
   checked?: boolean;
   /** A tap is about the value itself, as with a phone number. */
   link?: boolean;
+  /** The value is the rider's own choice, and stands out. */
+  chosen?: boolean;
   /** Fills the row beside the label, as a field to type in. */
   children?: ReactNode;
 }
 
 /** One line of a `ListGroup`: all of it can be tapped. */
 export function ListRow(props: Props) {
-  const { label, value, note, spoken, onPress, checked, link = false, children } = props;
+  const { label, value, note, spoken, onPress, checked, link = false, chosen, children } = props;
   const isSwitch = checked !== undefined;
   const content = (
     <>
@@ -36,7 +38,9 @@ export function ListRow(props: Props) {
         {!!note && <Text style={styles.note}>{note}</Text>}
       </View>
       {children}
-      {!!value && <Text style={[styles.value, link && styles.link]}>{value}</Text>}
+      {!!value && (
+        <Text style={[styles.value, link && styles.link, chosen && styles.chosen]}>{value}</Text>
+      )}
       {isSwitch && <Switch on={checked} />}
       {!!onPress && !isSwitch && !link && (
         <Image source={imgs.mine.right_jt} style={styles.arrow} />
@@ -83,9 +87,10 @@ const styles = StyleSheet.create({
   },
   label: { fontSize: s(15) },
   note: { marginTop: s(2), fontSize: s(12), color: colors.faintText },
-  wideLabel: { flex: 1 },
+  wideLabel: { flex: 1, minWidth: s(68) },
   value: { flexShrink: 1, fontSize: s(14), textAlign: 'right', color: colors.secondaryText },
   link: { color: colors.primary },
+  chosen: { fontWeight: 'bold', color: colors.primary },
   arrow: { width: s(14), height: s(14) },
   track: {
     width: s(46),

@@ -3,9 +3,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { s } from '@/utils/scaleSize';
 
+import { Button } from './Button';
 import { Dimmed } from './overlay/Dimmed';
 import { Overlay } from './overlay/Overlay';
 import { colors } from './theme';
+import { Unspoken } from './Unspoken';
 
 interface Props {
   visible: boolean;
@@ -15,18 +17,28 @@ interface Props {
   clostTime?: number;
   /** What a blind rider hears when it opens. */
   label?: string;
+  /** A tap beside the box asks to close it, too. */
+  tapBesideCloses?: boolean;
   children: ReactNode;
 }
 
 const SECOND_MS = 1000;
 
 /** A box in the middle of the dimmed screen. Mount it only while it is to show. */
-export function RnModal({ visible, onRequestClose, clostTime, label = '提示', children }: Props) {
+export function RnModal(props: Props) {
+  const { visible, onRequestClose, clostTime, label = '提示', children } = props;
   useTimedClose(onRequestClose, clostTime);
   if (!visible) return null;
   return (
     <Overlay label={label} onRequestClose={onRequestClose}>
       <Dimmed>
+        {props.tapBesideCloses && (
+          <Unspoken style={StyleSheet.absoluteFill}>
+            <Button label="关闭" onPress={onRequestClose} style={StyleSheet.absoluteFill}>
+              <></>
+            </Button>
+          </Unspoken>
+        )}
         <View style={styles.box}>{children}</View>
       </Dimmed>
     </Overlay>

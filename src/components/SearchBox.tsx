@@ -17,9 +17,12 @@ interface Props {
   /** The keyboard's key for searching. */
   onSubmit?: () => void;
   autoFocus?: boolean;
+  /** False where the screen has a button of its own for it. */
+  clearable?: boolean;
 }
 
-export function SearchBox({ label, value, onChangeText, onSubmit, autoFocus }: Props) {
+export function SearchBox(props: Props) {
+  const { label, value, onChangeText, onSubmit, autoFocus, clearable = true } = props;
   const field = useRef<TextInput>(null);
   const clear = () => {
     onChangeText('');
@@ -38,7 +41,9 @@ export function SearchBox({ label, value, onChangeText, onSubmit, autoFocus }: P
         returnKeyType="search"
         style={styles.field}
       />
-      {!!value && <Icon source={imgs.common.s_close} label="清除" onPress={clear} width={s(18)} />}
+      {clearable && !!value && (
+        <Icon source={imgs.common.s_close} label="清除" onPress={clear} width={s(18)} />
+      )}
     </View>
   );
 }

@@ -35,6 +35,12 @@ const SLOP = 8;
 export function SwipeRow({ label, onPress, action, children, style }: Props) {
   const { offset, isOpen, settle, gesture, wasSwiped } = useSwipe();
   const isBusy = useRef(false);
+  // Under a closed row the red would show at the edge of round corners.
+  const opacity = offset.interpolate({
+    inputRange: [-SLOP, 0],
+    outputRange: [1, 0],
+    extrapolate: 'clamp',
+  });
 
   const act = async () => {
     if (isBusy.current) return;
@@ -63,13 +69,15 @@ export function SwipeRow({ label, onPress, action, children, style }: Props) {
           {children}
         </Button>
       </Animated.View>
-      <Button
-        label={action.label}
-        onPress={act}
-        onFocusChange={settle}
-        style={styles.action}
-        textStyle={styles.actionText}
-      />
+      <Animated.View style={[styles.under, { opacity }]}>
+        <Button
+          label={action.label}
+          onPress={act}
+          onFocusChange={settle}
+          style={styles.action}
+          textStyle={styles.actionText}
+        />
+      </Animated.View>
     </View>
   );
 }
@@ -114,12 +122,9 @@ function useSwipe() {
 const styles = StyleSheet.create({
   frame: { overflow: 'hidden' },
   row: { zIndex: 1, backgroundColor: colors.surface, userSelect: 'none' },
+  under: { position: 'absolute', top: 0, right: 0, bottom: 0, width: ACTION_WIDTH },
   action: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    bottom: 0,
-    width: ACTION_WIDTH,
+    flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: colors.primary,

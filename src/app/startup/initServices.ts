@@ -1,6 +1,7 @@
 import { startAnalytics } from '@/platform/analytics';
 import { onAppActive } from '@/platform/appState';
 import { BaiduTts } from '@/platform/BaiduTts';
+import { clearCookies } from '@/platform/clearCookies';
 import { GetuiHelper } from '@/platform/GetuiHelper';
 import { startWakeWord } from '@/platform/wakeWord';
 import { WechatHelper } from '@/platform/WechatHelper';
@@ -40,6 +41,7 @@ export function initServices(): void {
   if (started) return void attempt(reopenMain);
   started = true;
 
+  void attempt(clearCookies);
   void attempt(() => WechatHelper.registerApp(settings.wechatAppId));
   void attempt(initVoiceBroadcastSettings);
   void attempt(BaiduTts.initTTs);

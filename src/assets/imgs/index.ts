@@ -3,6 +3,7 @@ import { common } from './common';
 import { doubleBus } from './doubleBus';
 import { driverCode } from './driverCode';
 import { eighthBridges } from './eighthBridges';
+import { dz } from './dz';
 import { gray } from './gray';
 import { home } from './home';
 import { integral } from './integral';
@@ -38,6 +39,9 @@ export const imgs = {
   },
   get eighthBridges() {
     return eighthBridges;
+  },
+  get dz() {
+    return dz;
   },
   get gray() {
     return gray;

@@ -1,0 +1,72 @@
+import type { CharterAddress } from '@/api/charterRecords';
+import { sameCode } from '@/api/numeric';
+import { store } from '@/app/store';
+import { Latest } from '@/utils/latest';
+import { Observed } from '@/utils/Observed';
+import { TypingPause } from '@/utils/TypingPause';
+
+import { listOf, tellFailure } from '../server/answers';
+import { getDZAmapKeywordsSearch } from '../server/operations';
+import { riderIdIfAny } from '../server/riderId';
+
+interface State {
+  text: string;
+  /** Missing while the history shows. */
+  results?: CharterAddress[];
+  history: CharterAddress[];
+}
+
+async function findPlaces(keywords: string): Promise<CharterAddress[]> {
+  const { data } = await getDZAmapKeywordsSearch({ keywords, userId: await riderIdIfAny() });
+  if (sameCode(data?.count, 0)) return [];
+  return listOf(data?.pois).map(({ id, name, location }) => ({ id, name, location }));
+}
+
+const storedHistory = async () => listOf(await store.get('historyList'));
+
+/** Finds places as the rider types, and remembers those that were chosen. */
+export class PlaceSearch extends Observed<State> {
+  private readonly typing = new TypingPause({ pauseMs: 500, limitMs: 1000 });
+  private readonly searches = new Latest();
+
+  constructor(private readonly find = findPlaces) {
+    super({ text: '', history: [] });
+  }
+
+  async open(): Promise<void> {
+    this.set({ history: await storedHistory() });
+  }
+
+  close(): void {
+    this.typing.cancel();
+    this.searches.close();
+  }
+
+  type = (text: string): void => {
+    if (text) {
+      this.set({ text });
+      return this.typing.start(() => void this.search(text));
+    }
+    this.typing.cancel();
+    this.searches.cancel();
+    this.set({ text, results: undefined });
+  };
+
+  /** A place that is in the history already stays where it is. */
+  async remember(place: CharterAddress): Promise<void> {
+    const known = await storedHistory();
+    const history = known.some(({ id }) => id === place.id) ? known : [place, ...known];
+    this.set({ history });
+    await store.save('historyList', history);
+  }
+
+  private async search(text: string): Promise<void> {
+    const counts = this.searches.begin();
+    try {
+      const results = await this.find(text);
+      if (counts()) this.set({ results });
+    } catch (failure) {
+      if (counts()) tellFailure(failure);
+    }
+  }
+}

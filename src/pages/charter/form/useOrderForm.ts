@@ -1,0 +1,70 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+
+import type { CharterTrip } from '@/api/charterRecords';
+import { sameCode } from '@/api/numeric';
+import { eventBus } from '@/app/eventBus';
+import { routerHelper } from '@/app/navigation/routerHelper';
+import { useEvent } from '@/app/useEvent';
+
+import { useAlert } from '../parts/useAlert';
+import { useAnswer } from '../server/useAnswer';
+import { useChange } from '../server/useChange';
+
+import { askPrice, placeOrder } from './orderCalls';
+import { complaintOf, newDraft, type Hire, type OrderDraft } from './orderDraft';
+import { withPlace } from './waypoints';
+
+/** The `searchType`s of the trip's two ends. */
+export const START = 0;
+export const END = 1;
+
+/** The draft, which the screens above the form fill in by events, with its price. */
+export function useOrderForm({ car, baocheType }: Hire, firstTrip: CharterTrip) {
+  const [draft, setDraft] = useState(() => newDraft(firstTrip));
+  const set = (change: Partial<OrderDraft>) => setDraft((old) => ({ ...old, ...change }));
+  const setTrip = (change: Partial<CharterTrip>) =>
+    setDraft((old) => ({ ...old, trip: { ...old.trip, ...change } }));
+  useEffect(() => eventBus.emit('dzTrip', draft.trip), [draft.trip]);
+
+  const [computed, askAgain] = useAnswer(
+    useCallback(() => askPrice({ car, baocheType }, draft.coupon), [car, baocheType, draft.coupon]),
+  );
+
+  useEvent('dzOrder', ({ searchType, address }) => {
+    if (sameCode(searchType, START)) setTrip({ startAddress: address });
+    else if (sameCode(searchType, END)) setTrip({ endAddress: address });
+    else return set({ waypoints: withPlace(draft.waypoints, searchType, address) });
+    void askAgain();
+  });
+  useEvent('dzPassenger', ({ passenger }) => {
+    set({ passenger });
+    void askAgain();
+  });
+  useEvent('dzCoupon', ({ coupon }) => set({ coupon }));
+  useEvent('dzInvoice', ({ invoice }) => set({ invoice }));
+
+  const price = Number(computed) ? computed : car.discount;
+  return { draft, set, setTrip, price, submit: useSubmit({ car, baocheType }, draft) };
+}
+
+function useSubmit(hire: Hire, draft: OrderDraft) {
+  const alert = useAlert();
+  const change = useChange();
+  /** The form can still be tapped while it slides away. */
+  const isPlaced = useRef(false);
+
+  return () => {
+    if (isPlaced.current) return;
+    const complaint = complaintOf(draft);
+    if (complaint) return alert(complaint);
+    return change(
+      'order',
+      () => placeOrder(hire, draft),
+      (oid) => {
+        isPlaced.current = true;
+        // Not `replace`: the rider may have opened a picker over the form meanwhile.
+        routerHelper.substitute('DZOrder', { name: 'DZOrderDetail', params: { oid } });
+      },
+    );
+  };
+}

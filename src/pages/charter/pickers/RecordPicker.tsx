@@ -1,0 +1,94 @@
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { Numeric } from '@/api/numeric';
+import { Button } from '@/components/Button';
+import { ListPage } from '@/components/ListPage';
+import { SwipeRow } from '@/components/SwipeRow';
+import { Text } from '@/components/Text';
+import { colors } from '@/components/theme';
+import { s } from '@/utils/scaleSize';
+
+import { look } from '../parts/look';
+import { listOf, tellMessage } from '../server/answers';
+import { riderId } from '../server/riderId';
+import { useAnswer } from '../server/useAnswer';
+import { useChange } from '../server/useChange';
+import { useLeaveWithChoice } from '../useLeaveWithChoice';
+
+import { AddRecord } from './AddRecord';
+import type { RecordKind } from './recordKinds';
+
+/** Lists the rider's records of one kind. A tap hands one to the order form. */
+export function RecordPicker<Item extends { id: Numeric }, Field extends string>(props: {
+  kind: RecordKind<Item, Field>;
+}) {
+  const { title, load, lines, report, form, remove } = props.kind;
+  const [items = [], reload] = useAnswer(
+    useCallback(async () => listOf((await load(await riderId())).data), [load]),
+  );
+  const change = useChange();
+  const leave = useLeaveWithChoice();
+
+  const deletion = (id: Numeric) =>
+    remove &&
+    (() =>
+      change(
+        id,
+        async () => remove(await riderId(), `,${id},`),
+        (answer) => {
+          tellMessage(answer);
+          return reload();
+        },
+      ));
+
+  return (
+    <ListPage title={title} rightView={form && <AddRecord form={form} onAdded={reload} />}>
+      <View style={styles.list}>
+        {items.map((item) => (
+          <Row
+            key={item.id}
+            lines={lines(item)}
+            onPress={() => leave(() => report(item))}
+            onDelete={deletion(item.id)}
+          />
+        ))}
+      </View>
+    </ListPage>
+  );
+}
+
+interface RowProps {
+  lines: string[];
+  onPress: () => void;
+  onDelete?: () => Promise<void>;
+}
+
+function Row({ lines, onPress, onDelete }: RowProps) {
+  const row = {
+    label: lines.join('，'),
+    onPress,
+    style: styles.row,
+    children: lines.map((text, index) => (
+      <Text key={index} style={index === 0 ? styles.first : styles.further}>
+        {text}
+      </Text>
+    )),
+  };
+  return (
+    <View style={look.card}>
+      {onDelete ? (
+        <SwipeRow {...row} action={{ label: '删除', onPress: onDelete }} />
+      ) : (
+        <Button {...row} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: s(10) },
+  row: { gap: s(4), paddingHorizontal: s(16), paddingVertical: s(14) },
+  first: { fontSize: s(15), fontWeight: 'bold' },
+  further: { fontSize: s(14), color: colors.secondaryText },
+});

@@ -1,0 +1,11 @@
+import type { CharterCarGroup } from '@/api/charterRecords';
+
+import { failureOf, listOf } from './answers';
+import { getDZCarTypeApi } from './operations';
+import { riderIdIfAny } from './riderId';
+
+export async function loadCarGroups(): Promise<CharterCarGroup[]> {
+  const answer = await getDZCarTypeApi({ userid: await riderIdIfAny() });
+  if (!Array.isArray(answer.data)) throw failureOf(answer);
+  return listOf(answer.data);
+}
