@@ -77,7 +77,8 @@ function Wheel({ name, options, chosen, onTurn }: WheelProps) {
   return (
     <View style={styles.column}>
       <Picker
-        aria-label={name}
+        // On phones the picker passes on only this name.
+        accessibilityLabel={name}
         prompt={name}
         enabled={options.length > 0}
         selectedValue={chosen?.value}
