@@ -1,5 +1,6 @@
 import { charterServer } from './charter/charterServer';
 import { charterPicture } from './charter/pictures';
+import { couponPicture } from './coupons/pictures';
 import { json, type Answer, type Request } from './exchange';
 import { drawLottery, lotteryPage, scanAtCounter } from './missions/standIns';
 import { bridgeOrder, bridgePage, serviceChatPage } from './plain/bridgePages';
@@ -33,6 +34,9 @@ const servers: [start: string, answer: PlainServer][] = [
   ['/images/mp3/', chime],
   ['/images/skins/', skinPicture],
   ['/images/img/cg_bus_app/mini/specialLine/homeIcon', specialLineIcon],
+  ['/images/img/cg_bus_app/mini/specialLine/', couponPicture],
+  ['/images/img/cg_bus_app/bus/doubleBus/', couponPicture],
+  ['/images/activities/', couponPicture],
   ['/images/img/cg_bus_app/bus/', markerPicture],
   ['/images/storage/imgs/', markerPicture],
   ['/images/', picture],

@@ -8,7 +8,7 @@ export type Visit = Pick<Call, 'rider' | 'riders' | 'now'>;
 
 export interface PrizeData extends Pick<
   Prize,
-  'imgUrl' | 'viewUrl' | 'prizeNotes' | 'prizeRoleDesc' | 'customData'
+  'imgUrl' | 'viewUrl' | 'prizeNotes' | 'prizeRoleDesc' | 'customData' | 'raffleDetail'
 > {
   prizeId: number;
   prizeType: number;

@@ -1,6 +1,7 @@
 import type { GroupData } from './GroupData';
 import { dailySignIn } from './groups/dailySignIn';
 import { dayTask } from './groups/dayTask';
+import { doubleDecker } from './groups/doubleDecker';
 import { goddessDay } from './groups/goddessDay';
 import { mallRules } from './groups/mallRules';
 import { pointsPrizes } from './groups/pointsPrizes';
@@ -9,6 +10,7 @@ import { pointsPrizes } from './groups/pointsPrizes';
 export const groups: GroupData[] = [
   dailySignIn, // 0
   pointsPrizes, // 33
+  doubleDecker, // 34
   mallRules, // 38
   dayTask, // 39
   goddessDay, // 74

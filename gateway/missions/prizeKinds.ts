@@ -1,3 +1,5 @@
+import { addTicket } from '../coupons/riderTickets';
+
 import type { PrizeData } from './GroupData';
 import { PRIZE } from './Ledger';
 
@@ -16,6 +18,7 @@ export const ticketPrize = (prizeId: number, prizeName: string): PrizeData => ({
   prizeType: PRIZE.ticket,
   prizeName,
   imgUrl: '/images/things/ticket.svg',
+  onTake: (visit) => void addTicket(visit, { ticketTypeName: prizeName }),
 });
 
 export const giftPrize = (prizeId: number, prizeName: string, stock = 100): PrizeData => ({

@@ -1,3 +1,4 @@
+import { redeemCoupon } from '../coupons/riderCoupons';
 import { json, text, type Answer, type Request } from '../exchange';
 import type { World } from '../service';
 
@@ -6,10 +7,10 @@ import { findGroup } from './groups';
 import { ledgerOf } from './Ledger';
 import { drawChance, handOver, isChance } from './prizes';
 
-/** The counter scans a pick-up code. */
+/** The counter scans a pick-up code, or a merchant a coupon's. */
 export function scanAtCounter({ body }: Request, { riders }: World): Answer {
   const { code } = JSON.parse(body) as { code: string };
-  return json({ code: handOver(code, riders) ? '9000' : '4001' });
+  return json({ code: handOver(code, riders) || redeemCoupon(code, riders) ? '9000' : '4001' });
 }
 
 /** Draws the chance that the lottery page's address names, as closely as it names it. */

@@ -7,6 +7,10 @@ export const svg = (width: number, height: number, content: string): Answer =>
   );
 
 const labels: Record<string, string> = {
+  ActivityListPage: '领券活动 天天有',
+  CouponAdsPage: '沿线好店 优惠多多',
+  CouponsActivityPage2: '出行好礼 免费领',
+  FirstDoubleBusPage: '双层巴士 畅行澈港',
   assistant: '出行智能体 有问必答',
   banner: '文明乘车 安全出行',
   goddessDay: '女神节 好礼相送',

@@ -1,3 +1,4 @@
+import { ticketsOf } from '../coupons/riderTickets';
 import { Refusal } from '../refusal';
 import { rideCodes } from '../rideCodes';
 import { accept, type Call, type Service } from '../service';
@@ -5,7 +6,7 @@ import { accept, type Call, type Service } from '../service';
 import { cardRelays } from './cardRelays';
 import { payChannels } from './payChannels';
 import { rideRefunds } from './rideRefunds';
-import { ticketCodes } from './tickets';
+import { ticketCodes, ticketCount } from './tickets';
 import { wallet } from './wallet';
 
 function busCodes({ data, rider }: Call) {
@@ -30,9 +31,8 @@ export const ewmCard: Service = {
     void (rider.defaultCity = String(data.chooseDefaultCity)),
   '/user-account/v1/get-qrcode': busCodes,
   '/user-account/v1/get-times-ticket-qrcode': ticketCodes,
-  '/buy-times-ticket-order/v1/getTimesTicketCount': ({ rider }) => ({
-    ticketSum: rider.isAuthorised ? 3 : 0,
-  }),
+  '/buy-times-ticket-order/v1/getTimesTicketCount': ticketCount,
+  '/buy-times-ticket-order/v1/getTimesTicketList': ticketsOf,
   '/buy-times-ticket-order/v1/isOpenTicketAccount': () => [
     { isOpen: 1, accountNo: 'T1', cardTypeName: '次票' },
   ],

@@ -1,11 +1,15 @@
+import { passService } from '../coupons/passService';
+import { specialLineService } from '../coupons/specialLineService';
 import type { Service } from '../service';
 
 import { signIns } from './signIns';
-import { chooseTicket, ticketAccounts, ticketCodes } from './tickets';
+import { chooseTicket, ticketAccounts, ticketCodes, ticketCount } from './tickets';
 
 export const ewmTicket: Service = {
+  ...passService,
   ...signIns,
-  '/code/getTimesTicketCount': () => ({ ticketSum: 0 }),
+  ...specialLineService,
+  '/code/getTimesTicketCount': ticketCount,
   '/code/getTicketAccount': ticketAccounts,
   '/code/editTicketChannel': chooseTicket,
   '/code/get-times-ticket-qrcode': ticketCodes,

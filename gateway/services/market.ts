@@ -1,4 +1,6 @@
 import type { AdvertRecord } from '../../src/api/adverts';
+import { couponEntries } from '../coupons/activities';
+import { couponService } from '../coupons/couponService';
 import { addressService } from '../mall/addressService';
 import { goodsService } from '../mall/goodsService';
 import { orderService } from '../mall/orderService';
@@ -44,10 +46,11 @@ const video = { id: 3, material: { custom: '{"iOS":"video-ios","Android":"video-
 const adverts: Record<string, AdvertRecord> = {
   67: { ...noAdverts, advertGroupVos: [travelTip, assistant, charter] },
   74: { ...noAdverts, contentType: 2, advertGroupVos: [video] },
-  78: { ...noAdverts, advertGroupVos: [myPrizes] },
+  78: { ...noAdverts, advertGroupVos: [myPrizes, ...couponEntries] },
 };
 
 export const market: Service = {
+  ...couponService,
   ...marketInvitations,
   ...missionService,
   ...pointsService,
@@ -59,5 +62,4 @@ export const market: Service = {
   '/market/queryCloseUserAdvert': ({ rider }) => ({ status: rider.wantsAdverts ? 0 : 1 }),
   '/market/closeUserAdvert': ({ data, rider }) => void (rider.wantsAdverts = data.status === 0),
   '/market/share': () => ({ url: '/images/share.png', content: '澈港行' }),
-  '/market/getUserCouponCount': () => 0,
 };

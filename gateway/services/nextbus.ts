@@ -53,13 +53,14 @@ function vehiclesAround({ data, now }: Call) {
   return lineVehicles(direction, stationOf(direction, data.statSeq), now);
 }
 
-function route({ data }: Call): { linePoint: LinePoint[] } {
+function route({ data }: Call) {
   const { path, stops: called } = directionOf(data);
-  const linePoint = path.map((point) => ({
+  const linePoint: LinePoint[] = path.map((point) => ({
     ...toDegrees(point),
     index: called.find(({ at }) => at === point.at)?.seq,
   }));
-  return { linePoint };
+  const lineStationPoint = called.map((stop) => ({ ...toDegrees(stop), stationName: stop.name }));
+  return { linePoint, lineStationPoint };
 }
 
 /** Fuller and emptier in waves, each vehicle in its own. */

@@ -1,19 +1,20 @@
 import type { TicketAccount } from '../../src/api/ticketRecords';
-import type { Rider } from '../Riders';
+import { usableTickets } from '../coupons/riderTickets';
 import { rideCodes } from '../rideCodes';
 import type { Call } from '../service';
 
-const accounts: Omit<TicketAccount, 'sort'>[] = [
-  { accountNo: 'T1', cardType: 38, cardSubtype: 1, typeName: '次票' },
-  { accountNo: 'T2', cardType: 40, cardSubtype: 1, typeName: '敬老票' },
-];
+export function ticketAccounts(call: Call): { listAccount: TicketAccount[] } {
+  const listAccount = usableTickets(call).map((ticket) => ({
+    accountNo: ticket.cardNo,
+    cardType: ticket.cardType,
+    cardSubtype: ticket.subCardType,
+    typeName: ticket.ticketTypeName,
+    sort: ticket.cardNo === call.rider.defaultTicket ? 0 : 1,
+  }));
+  return { listAccount };
+}
 
-export const ticketAccounts = ({ rider }: { rider: Rider }) => ({
-  listAccount: accounts.map((account) => ({
-    ...account,
-    sort: account.accountNo === rider.defaultTicket ? 0 : 1,
-  })),
-});
+export const ticketCount = (call: Call) => ({ ticketSum: usableTickets(call).length });
 
 export const chooseTicket = ({ data, rider }: Call): void =>
   void (rider.defaultTicket = String(data.cardNo));

@@ -39,6 +39,19 @@ export const busSide = (at: Place, { body, shade, glass }: Paint = redPaint) =>
     wheel(96),
   );
 
+/** A double-decker from the side, 120 × 73. */
+export const doubleDecker = (at: Place, paint: Paint = redPaint) =>
+  place(
+    at,
+    120,
+    `<path d="M3 32V7a6 6 0 0 1 6 -6h93a9 9 0 0 1 9 8l1.5 26z" fill="${paint.body}"/>`,
+    [9, 28.5, 48, 67.5, 87]
+      .map((x) => `<rect x="${x}" y="7" width="17" height="13" rx="2" fill="${paint.glass}"/>`)
+      .join(''),
+    busSide({ x: 0, y: 20, width: 120 }, paint),
+    `<path d="M3 25.5h109" stroke="#FFD58A" stroke-width="2.4"/>`,
+  );
+
 /** The app's mark: a bus on a red ground, here `size` wide with its middle at x, y. */
 export const appMark = (x: number, y: number, size: number) =>
   `<rect x="${x - size / 2}" y="${y - size / 2}" width="${size}" height="${size}" rx="${size * 0.24}" fill="${red}"/>` +

@@ -3,7 +3,7 @@ import type { Numeric } from './numeric';
 import type { Page, PageRequest } from './page';
 
 /** What a coupon is worth, and how it is shown. */
-interface CouponFace {
+export interface CouponFace {
   activityName: string;
   /** 1 money off, 2 a discount, 3 money off without a minimum. */
   activityType: Numeric;
@@ -45,7 +45,7 @@ export interface CouponIssue extends CouponFace, Rules {
   issueAppVo?: { issueAppId: Numeric } | null;
 }
 
-interface Picture {
+export interface Picture {
   imgUrl: string;
   imgWidth: number;
   imgHeight: number;
@@ -80,6 +80,10 @@ export const getUserCouponCountWalletPage = activityMarket<{ couponStatus: numbe
   '/getUserCouponCount',
 );
 export const getUserCouponDetail = market<Coupon, UserCoupon>('/getUserCouponDetail');
+/** The same for a poll: without a network it would say so at each tick. */
+export const watchUserCouponDetail = market<Coupon, UserCoupon>('/getUserCouponDetail', {
+  quietOffline: true,
+});
 /** Drawn as a QR code. */
 export const getCouponCode = market<Coupon, string>('/getCouponCode');
 

@@ -104,14 +104,31 @@ export const getBusNoList = nextbus<void, VehicleKindList>('/v2/getBusNoList');
 /** Without a direction the service takes the first. */
 type LineOfAnyWay = Pick<Direction, 'lineId'> & Partial<Direction>;
 type RouteOf = Line & Partial<Direction> & { show: '0'; compress: '0' };
-type Route = { linePoint?: LinePoint[] | null };
+
+/** A point of a route or a stop. Special lines may give its position under other names. */
+export interface RoutePlace extends Partial<Record<Coordinate, Numeric | null>> {
+  stationName?: string | null;
+}
+
+type Coordinate =
+  | `${'gCJ02' | 'GCJ02'}${'Lng' | 'Lat'}`
+  | ('longitude' | 'latitude' | 'originalLon' | 'originalLat');
+
+export interface Route<Point = RoutePlace> {
+  linePoint?: Point[] | null;
+  /** The stops in their order: in the first list, or else in the second. */
+  lineStationXx?: RoutePlace[] | null;
+  lineStationPoint?: RoutePlace[] | null;
+}
 
 export const getLineSiteInfoByLineId = nextbus<Line | LineOfAnyWay, LineDetail>(
   '/v2/getLineSiteInfoByLineId',
   quiet,
 );
-export const getLinePointInfoByLineId = nextbus<RouteOf, Route>('/v2/getLinePointInfoByLineId');
-export const getLinePointInfoByLineIdNew = nextbus<RouteOf, Route>(
+export const getLinePointInfoByLineId = nextbus<RouteOf, Route<LinePoint>>(
+  '/v2/getLinePointInfoByLineId',
+);
+export const getLinePointInfoByLineIdNew = nextbus<RouteOf, Route<LinePoint>>(
   '/v2/getLinePointInfoByLineIdNew',
 );
 /** `lineUuids` holds "number_direction" for each line, joined by commas. */

@@ -24,6 +24,8 @@ export interface Prize {
   prizeRoleDesc?: string | null;
   /** JSON text. */
   customData?: string | null;
+  /** What a lottery chance can win. */
+  raffleDetail?: Prize[] | null;
 }
 
 /** One task of a group. */

@@ -11,15 +11,19 @@ interface Props {
   reason: string;
   /** What the rider can do about it. */
   children?: ReactNode;
+  /** What lies under the veil. */
+  text?: string;
+  /** Its side, where it fills a place of its own instead of a ride code's square. */
+  size?: number;
 }
 
 const SIDE = s(230);
 
 /** A code under a dark veil. It carries nothing, and neither a reader nor a blind rider finds it. */
-export const CoveredCode = ({ reason, children }: Props) => (
-  <View style={styles.square}>
+export const CoveredCode = ({ reason, children, text = '澈港公交', size }: Props) => (
+  <View style={[styles.square, !!size && { width: size, height: size, margin: 0 }]}>
     <View style={StyleSheet.absoluteFill} aria-hidden>
-      <QrCode text="澈港公交" size={SIDE} />
+      <QrCode text={text} size={size ?? SIDE} />
     </View>
     <View style={styles.veil}>
       <Text style={styles.reason}>{reason}</Text>

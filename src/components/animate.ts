@@ -2,6 +2,9 @@ import { AccessibilityInfo, Animated, Platform } from 'react-native';
 
 const DURATION_MS = 200;
 
+/** Browsers have none. */
+export const NATIVE_DRIVER = Platform.OS !== 'web';
+
 /** Changes a value at the pace that all overlays share. */
 export const animate = (
   value: Animated.Value,
@@ -9,8 +12,8 @@ export const animate = (
   duration = DURATION_MS,
 ): Promise<void> =>
   new Promise((resolve) =>
-    Animated.timing(value, { toValue, duration, useNativeDriver: Platform.OS !== 'web' }).start(
-      () => resolve(),
+    Animated.timing(value, { toValue, duration, useNativeDriver: NATIVE_DRIVER }).start(() =>
+      resolve(),
     ),
   );
 

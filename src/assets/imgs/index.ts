@@ -1,5 +1,6 @@
 import { aiAgent } from './aiAgent';
 import { common } from './common';
+import { Coupons } from './Coupons';
 import { doubleBus } from './doubleBus';
 import { driverCode } from './driverCode';
 import { eighthBridges } from './eighthBridges';
@@ -30,6 +31,9 @@ export const imgs = {
   },
   get common() {
     return common;
+  },
+  get Coupons() {
+    return Coupons;
   },
   get doubleBus() {
     return doubleBus;

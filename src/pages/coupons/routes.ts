@@ -1,22 +1,46 @@
-import { notBuilt, type RouteTable } from '@/app/navigation/routeTable';
+import type { ActivityAdv, ActivityCouponCard, UserCoupon } from '@/api/coupons';
+import { screen, type RouteTable } from '@/app/navigation/routeTable';
 
+import { ActivityListPage } from './activities/ActivityListPage';
+import { ActivtuSendMail, ActivtuType1Page } from './activities/activityPages';
+import { CouponAdsListPage, CouponAdsPage } from './activities/advertPages';
+import { CouponsActivityPage2 } from './activities/CouponsActivityPage2';
+import { DoubleBusPage } from './doubleBus/DoubleBusPage';
+import { DoubleBusRecordsPage } from './doubleBus/DoubleBusRecordsPage';
+import { FirstDoubleBusPage } from './doubleBus/FirstDoubleBusPage';
+import { UseCouponsPage } from './held/UseCouponsPage';
+import { UserCouponsPage } from './held/UserCouponsPage';
+import { SpecialLineDetailPage } from './specialLine/SpecialLineDetailPage';
+import type { SpecialLineParams } from './specialLine/specialLineItems';
+import { SpecialLinePage } from './specialLine/SpecialLinePage';
+import {
+  ElectronicTicket,
+  PurchasedTicketPage,
+  SpecialLineElectronicTicket,
+} from './tickets/ticketPages';
+
+/** An advert may open any of these screens without its params. */
 export interface CouponsRoutes {
-  ElectronicTicket: undefined;
   UserCouponsPage: undefined;
-  UseCouponsPage: undefined;
+  UseCouponsPage: { couponsData?: UserCoupon } | undefined;
+
+  ElectronicTicket: undefined;
+  PurchasedTicketPage: undefined;
+  SpecialLineElectronicTicket: { ticketTypeNo?: string } | undefined;
+
   ActivityListPage: undefined;
+  ActivtuType1Page: Partial<ActivityAdv> | undefined;
+  ActivtuSendMail: Partial<ActivityAdv> | undefined;
   CouponsActivityPage2: undefined;
-  ActivtuType1Page: undefined;
-  ActivtuSendMail: undefined;
-  CouponAdsPage: undefined;
-  CouponAdsListPage: undefined;
+  CouponAdsPage: Partial<ActivityAdv> | undefined;
+  CouponAdsListPage: { cardList?: ActivityCouponCard[]; couponsData?: ActivityAdv } | undefined;
+
   FirstDoubleBusPage: undefined;
   DoubleBusPage: undefined;
   DoubleBusRecordsPage: undefined;
-  PurchasedTicketPage: undefined;
+
   SpecialLinePage: undefined;
-  SpecialLineDetailPage: undefined;
-  SpecialLineElectronicTicket: undefined;
+  SpecialLineDetailPage: SpecialLineParams | undefined;
 }
 
 declare module '@/app/navigation/routeTable' {
@@ -24,20 +48,20 @@ declare module '@/app/navigation/routeTable' {
 }
 
 export const couponsRoutes: RouteTable<CouponsRoutes> = {
-  ElectronicTicket: notBuilt,
-  UserCouponsPage: notBuilt,
-  UseCouponsPage: notBuilt,
-  ActivityListPage: notBuilt,
-  CouponsActivityPage2: notBuilt,
-  ActivtuType1Page: notBuilt,
-  ActivtuSendMail: notBuilt,
-  CouponAdsPage: notBuilt,
-  CouponAdsListPage: notBuilt,
-  FirstDoubleBusPage: notBuilt,
-  DoubleBusPage: notBuilt,
-  DoubleBusRecordsPage: notBuilt,
-  PurchasedTicketPage: notBuilt,
-  SpecialLinePage: notBuilt,
-  SpecialLineDetailPage: notBuilt,
-  SpecialLineElectronicTicket: notBuilt,
+  UserCouponsPage: screen(() => UserCouponsPage),
+  UseCouponsPage: screen(() => UseCouponsPage),
+  ElectronicTicket: screen(() => ElectronicTicket),
+  PurchasedTicketPage: screen(() => PurchasedTicketPage),
+  SpecialLineElectronicTicket: screen(() => SpecialLineElectronicTicket),
+  ActivityListPage: screen(() => ActivityListPage),
+  ActivtuType1Page: screen(() => ActivtuType1Page),
+  ActivtuSendMail: screen(() => ActivtuSendMail),
+  CouponsActivityPage2: screen(() => CouponsActivityPage2),
+  CouponAdsPage: screen(() => CouponAdsPage),
+  CouponAdsListPage: screen(() => CouponAdsListPage),
+  FirstDoubleBusPage: screen(() => FirstDoubleBusPage),
+  DoubleBusPage: screen(() => DoubleBusPage),
+  DoubleBusRecordsPage: screen(() => DoubleBusRecordsPage),
+  SpecialLinePage: screen(() => SpecialLinePage),
+  SpecialLineDetailPage: screen(() => SpecialLineDetailPage),
 };

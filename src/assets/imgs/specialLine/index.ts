@@ -1,5 +1,11 @@
 import { remote } from '../pictures';
 
+const hosted = (name: string) => remote(`mini/specialLine/${name}.png`);
+
 export const specialLine = {
-  homeIcon: remote('mini/specialLine/homeIcon.png'),
+  banner: hosted('banner'),
+  coupon: hosted('coupon'),
+  switch: hosted('switch'),
+  homeIcon: hosted('homeIcon'),
+  Introduction: hosted('Introduction'),
 };

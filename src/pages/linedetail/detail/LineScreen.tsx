@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { DragSheet, type SheetHandle } from '@/components/dragSheet/DragSheet';
+import { MapHeader } from '@/components/dragSheet/MapHeader';
 import { outOfService } from '@/components/getLineState';
 import { Unspoken } from '@/components/Unspoken';
 import { AmapWebView } from '@/maps/AmapWebView';
@@ -16,7 +17,6 @@ import type { LineRef } from '../routes';
 import { ArrivalPanel } from './ArrivalPanel';
 import { FloatingButtons } from './FloatingButtons';
 import { lineActions, type LineDialog } from './lineActions';
-import { LineHeader } from './LineHeader';
 import { LineSummary } from '@/transit/lineView/LineSummary';
 import { MetroTransfers } from '@/transit/lineView/MetroTransfers';
 import { MyTrip } from './MyTrip';
@@ -43,7 +43,7 @@ export function LineScreen({ lineRef }: { lineRef: Partial<LineRef> }) {
 
   return (
     <View style={styles.screen}>
-      <LineHeader isRaised={isRaised} onShowMap={() => sheet.current?.lower()} />
+      <MapHeader isRaised={isRaised} onShowMap={() => sheet.current?.lower()} />
       <DragSheet
         ref={sheet}
         isHeld={isMapHeld}

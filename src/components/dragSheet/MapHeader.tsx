@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Button } from '@/components/Button';
-import { HIGH } from '@/components/dragSheet/sheetDrag';
-import { MyHeader } from '@/components/MyHeader';
+import { Button } from '../Button';
+import { HIGH } from './sheetDrag';
+import { MyHeader } from '../MyHeader';
 import { s } from '@/utils/scaleSize';
 
 interface Props {
@@ -13,7 +13,7 @@ interface Props {
 }
 
 /** Lies over the map, and over the sheet once that is pulled up. */
-export function LineHeader({ isRaised, onShowMap }: Props) {
+export function MapHeader({ isRaised, onShowMap }: Props) {
   const { top } = useSafeAreaInsets();
   if (!isRaised) return <MyHeader leftIconType="circle" style={styles.header} />;
   return (

@@ -1,0 +1,114 @@
+import { useCallback, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { getCouponRush, getIssueApp, type CouponIssue } from '@/api/coupons';
+import { dataOr, successOf } from '@/api/endpoint';
+import type { Numeric } from '@/api/numeric';
+import { imgs } from '@/assets/imgs';
+import { Mark } from '@/components/Mark';
+import { toastUtil } from '@/components/overlay/toast';
+import { Text } from '@/components/Text';
+import { colors } from '@/components/theme';
+import { s } from '@/utils/scaleSize';
+import { useClosing } from '@/utils/useClosing';
+import { useLoaded } from '@/utils/useLoaded';
+
+import { validUntil, withKind, worthOf } from '../shared/couponTexts';
+import { Figure } from '../shared/CouponWorth';
+import { OnPicture } from '../shared/OnPicture';
+import { PillButton } from '../shared/Pill';
+
+import { ActivityFrame, RulesBox } from './ActivityFrame';
+
+const SLOTS = [
+  { activityNo: 'AC165077280841933209620230425', logo: 'changAnIcon', picture: 'CNcar' },
+  { activityNo: 'AC165077299492744806420230425', logo: 'busIcon', picture: 'bus' },
+] as const;
+
+/** This endpoint counts a discount in finer steps than the others. */
+const SCALE_UNIT = 100;
+
+/** Two fixed activities, each of its own company. */
+export const CouponsActivityPage2 = () => (
+  <ActivityFrame title="活动主页">
+    {SLOTS.map((slot) => (
+      <CompanyActivity key={slot.activityNo} {...slot} />
+    ))}
+  </ActivityFrame>
+);
+
+function CompanyActivity({ activityNo, logo, picture }: (typeof SLOTS)[number]) {
+  const ask = useCallback(
+    () => dataOr<CouponIssue | undefined>(getIssueApp({ activityNo }), undefined),
+    [activityNo],
+  );
+  const [issue, load] = useLoaded<CouponIssue | null>(ask, null);
+  useEffect(load, [load]);
+  if (!issue?.activityName) return null;
+  return (
+    <>
+      <OnPicture source={imgs.Coupons.mainBg} style={styles.block}>
+        <View style={styles.company}>
+          <Mark source={imgs.Coupons[logo]} width={s(24)} />
+          <Text style={styles.title} role="heading">
+            {withKind(issue.companyName, issue)}
+          </Text>
+        </View>
+        <Mark source={imgs.Coupons[picture]} width={s(315)} height={s(120)} />
+        <Offer issue={issue} />
+      </OnPicture>
+      <RulesBox html={issue.actDesc?.roleDesc} isHeaded />
+    </>
+  );
+}
+
+function Offer({ issue }: { issue: CouponIssue }) {
+  const closing = useClosing();
+  const worth = worthOf(issue, SCALE_UNIT);
+  const id = issue.issueAppVo?.issueAppId;
+  const grab = async (issueAppId: Numeric) => {
+    const answer = await successOf(getCouponRush({ issueAppId }));
+    if (answer && !closing.aborted) toastUtil.success('领取成功');
+  };
+  return (
+    <View style={styles.offer}>
+      {worth && (
+        <OnPicture source={imgs.Coupons.couponsbg} style={styles.face}>
+          <Figure worth={worth} size={s(26)} colour={colors.surface} />
+          {!!worth.threshold && <Text style={styles.threshold}>{worth.threshold}</Text>}
+        </OnPicture>
+      )}
+      <View style={styles.texts}>
+        <Text style={styles.name}>{issue.activityName}</Text>
+        <Text style={styles.validity}>{validUntil(issue)}</Text>
+        <View style={styles.grab}>
+          <PillButton
+            text="立即领取"
+            label={`立即领取，${issue.activityName}`}
+            tone={id == null ? 'dark' : 'red'}
+            onPress={id == null ? undefined : () => grab(id)}
+          />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { width: s(345), gap: s(8), marginTop: s(12), padding: s(15) },
+  company: { flexDirection: 'row', alignItems: 'center', gap: s(8) },
+  title: { flex: 1, fontSize: s(17), fontWeight: 'bold' },
+  offer: {
+    flexDirection: 'row',
+    gap: s(12),
+    padding: s(10),
+    borderRadius: s(10),
+    backgroundColor: colors.surface,
+  },
+  face: { width: s(96), minHeight: s(80), alignItems: 'center', justifyContent: 'center' },
+  threshold: { fontSize: s(12), color: colors.surface },
+  texts: { flex: 1, gap: s(2) },
+  name: { fontSize: s(16), fontWeight: 'bold' },
+  validity: { fontSize: s(12), color: colors.faintText },
+  grab: { alignItems: 'flex-end', marginBottom: -s(8) },
+});

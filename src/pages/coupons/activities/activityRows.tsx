@@ -1,0 +1,97 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { ActivityCouponCard } from '@/api/coupons';
+import { sameCode } from '@/api/numeric';
+import { imgs } from '@/assets/imgs';
+import { Button } from '@/components/Button';
+import { Text } from '@/components/Text';
+import { colors } from '@/components/theme';
+import { s } from '@/utils/scaleSize';
+
+import { CouponRow, UsedStamp } from '../shared/CouponRow';
+import {
+  conditionOf,
+  CouponState,
+  spokenCoupon,
+  titleOf,
+  validUntil,
+  worthOf,
+} from '../shared/couponTexts';
+import { Figure } from '../shared/CouponWorth';
+import { OnPicture } from '../shared/OnPicture';
+import { Pill } from '../shared/Pill';
+
+import { grabsLeft } from './advertRules';
+
+interface Props {
+  card: ActivityCouponCard;
+  onGrab: (card: ActivityCouponCard) => void | Promise<void>;
+}
+
+const leftText = (left: number) => `（可领${left}张）`;
+
+const GrabPill = ({ left }: { left: number }) => (
+  <>
+    <Pill text="立即领取" tone={left > 0 ? 'red' : 'dark'} />
+    <Text style={styles.left}>{leftText(left)}</Text>
+  </>
+);
+
+/** An issue on an activity's page. A stamp keeps nobody from grabbing the next. */
+export function ActivityRow({ card, onGrab }: Props) {
+  const left = grabsLeft(card);
+  const isStamped = sameCode(card.couponStatus, CouponState.used);
+  return (
+    <CouponRow
+      coupon={card}
+      validity={validUntil(card)}
+      spokenState={isStamped ? '已使用' : `立即领取${leftText(left)}`}
+      onPress={left > 0 ? () => onGrab(card) : undefined}
+    >
+      {isStamped ? <UsedStamp /> : <GrabPill left={left} />}
+    </CouponRow>
+  );
+}
+
+/** An issue on a coupon advert's page. */
+export function AdvertRow({ card, onGrab }: Props) {
+  const left = grabsLeft(card);
+  const worth = worthOf(card);
+  return (
+    <Button
+      label={spokenCoupon(card, undefined, `立即领取${leftText(left)}`)}
+      disabled={left === 0}
+      onPress={() => onGrab(card)}
+      style={styles.area}
+    >
+      <OnPicture source={imgs.Coupons.coupon_bg} style={styles.row}>
+        <View style={styles.texts}>
+          <Text style={styles.title}>{titleOf(card)}</Text>
+          <View style={styles.terms}>
+            {worth && <Text style={styles.term}>{conditionOf(worth)}</Text>}
+            {worth && <View style={styles.divider} />}
+            <Text style={styles.term}>{validUntil(card)}</Text>
+          </View>
+          {worth && <Figure worth={worth} size={s(20)} colour={colors.primary} gaps={GAPS} />}
+        </View>
+        <View style={styles.grab}>
+          <GrabPill left={left} />
+        </View>
+      </OnPicture>
+    </Button>
+  );
+}
+
+const GAPS = { amount: ' ', discount: ' ' };
+
+const styles = StyleSheet.create({
+  left: { marginTop: s(4), fontSize: s(11), color: colors.faintText },
+  area: { width: s(345), alignSelf: 'center', marginTop: s(10) },
+  row: { minHeight: s(77), flexDirection: 'row', alignItems: 'center', paddingVertical: s(6) },
+  texts: { flex: 1, paddingHorizontal: s(14) },
+  title: { fontSize: s(15), fontWeight: 'bold' },
+  terms: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: s(6) },
+  term: { fontSize: s(11), color: colors.faintText },
+  divider: { width: 1, height: s(10), backgroundColor: colors.placeholder },
+  grab: { width: s(93), alignItems: 'center' },
+});

@@ -1,0 +1,114 @@
+import { useCallback, useEffect, useState } from 'react';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+
+import { routerHelper } from '@/app/navigation/routerHelper';
+import { useReturn } from '@/app/useReturn';
+import { imgs } from '@/assets/imgs';
+import { Button } from '@/components/Button';
+import { Mark } from '@/components/Mark';
+import { MyHeader } from '@/components/MyHeader';
+import { toastUtil } from '@/components/overlay/toast';
+import { Text } from '@/components/Text';
+import { colors } from '@/components/theme';
+import { WebViewHtmlView } from '@/components/WebViewHtmlView';
+import { isRunning } from '@/pages/points/missions/groups';
+import { loadGroup } from '@/pages/points/missions/loadGroup';
+import { s } from '@/utils/scaleSize';
+import { useLoaded } from '@/utils/useLoaded';
+
+import { PassSheet } from '../pass/PassSheet';
+import { usePassOffer, usePassPurchase, type PassKind } from '../pass/usePass';
+import { ignoreTap } from '../shared/RulesText';
+
+import { GroupPrize, Panel, PassBlock } from './blocks';
+import { MissionCards } from './MissionCards';
+import { PickupCodeDialog, PrizeRewardDialog } from './prizeDialogs';
+import { useMissionActions } from './useMissionActions';
+
+const PASS: PassKind = { ticketTypeNo: '0034', ticketType: '2' };
+const GROUP = 34;
+
+const askGroup = () => loadGroup(GROUP);
+
+function useCampaign() {
+  const { product, mayBuy, loadOffer } = usePassOffer(PASS);
+  const [{ group, status }, loadMissions] = useLoaded(askGroup, { group: {}, status: {} });
+  const load = useCallback(() => {
+    loadOffer();
+    loadMissions();
+  }, [loadOffer, loadMissions]);
+  useEffect(load, [load]);
+  useReturn(load);
+  return { product, mayBuy, group, status, load };
+}
+
+const RecordsButton = () => (
+  <Button
+    label="购买记录"
+    onPress={() => routerHelper.navigate('DoubleBusRecordsPage')}
+    style={styles.records}
+  >
+    <Text style={styles.recordsText}>购买记录</Text>
+  </Button>
+);
+
+/** Sells the double-decker pass, and hands out the prizes that come with it. */
+export function DoubleBusPage() {
+  const { product, mayBuy, group, status, load } = useCampaign();
+  const purchase = usePassPurchase(load);
+  const { act, prize, code, closeDialog } = useMissionActions(load);
+  const [isBuying, setIsBuying] = useState(false);
+  const pictures = imgs.doubleBus;
+
+  const offer = () =>
+    isRunning(group) ? setIsBuying(true) : toastUtil.message('当前不在活动时间范围内');
+
+  return (
+    <View style={styles.page}>
+      <MyHeader
+        leftIconType="circle"
+        statusBarStyle="light-content"
+        rightView={<RecordsButton />}
+        style={styles.header}
+      />
+      <ScrollView bounces={false} overScrollMode="never" contentContainerStyle={styles.content}>
+        <Image source={{ uri: pictures.bj }} style={styles.ground} />
+        <Mark source={pictures.title} width={s(300)} height={s(84)} />
+        <Mark source={pictures.people} width={s(200)} height={s(60)} />
+        <PassBlock group={group} mayBuy={mayBuy} onBuy={offer} />
+        <Panel title="畅行任务" picture={pictures.progress_title}>
+          <MissionCards group={group} status={status} act={act} />
+        </Panel>
+        <GroupPrize status={status} act={act} />
+        <Panel title="活动规则" picture={pictures.rule_title}>
+          <WebViewHtmlView content={group.groupRoleDesc || '<p></p>'} onClickImg={ignoreTap} />
+        </Panel>
+        <Mark source={pictures.bridge} width={s(375)} height={s(120)} />
+      </ScrollView>
+      <PassSheet
+        visible={isBuying}
+        product={product}
+        purchase={purchase}
+        onClose={() => setIsBuying(false)}
+      />
+      {prize && <PrizeRewardDialog infoData={prize} closeFun={closeDialog} />}
+      {code && <PickupCodeDialog infoData={code} closeFun={closeDialog} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.primary },
+  header: { position: 'absolute', top: 0, left: 0, right: 0 },
+  records: { minHeight: s(44), justifyContent: 'center', paddingRight: s(15) },
+  recordsText: {
+    paddingHorizontal: s(12),
+    paddingVertical: s(5),
+    borderRadius: s(16),
+    overflow: 'hidden',
+    fontSize: s(13),
+    backgroundColor: 'rgba(255, 255, 255, 0.85)',
+  },
+  content: { alignItems: 'center', paddingTop: s(92) },
+  ground: { position: 'absolute', top: 0, width: s(375), height: s(420) },
+});

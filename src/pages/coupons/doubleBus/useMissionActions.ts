@@ -1,0 +1,63 @@
+import { useState } from 'react';
+
+import type { OfflineTakeCode, Prize, UserMissionStatus } from '@/api/missionRecords';
+import { routerHelper } from '@/app/navigation/routerHelper';
+import { toastUtil } from '@/components/overlay/toast';
+import { customDataOf } from '@/pages/points/missions/groups';
+import { loadPickUpCode, prizeReference } from '@/pages/points/missions/pickUp';
+import { openLottery, openPrizePage } from '@/pages/points/missions/prizeAddress';
+import { startsWithGift, takeByMission } from '@/pages/points/missions/takePrize';
+import { useClosing } from '@/utils/useClosing';
+
+import { openTicketCode } from '../tickets/openTicketCode';
+
+import type { MissionAction } from './missionButtons';
+
+/** The rider's entry for a mission, or the status of the whole group. */
+export type Standing = Partial<
+  Pick<UserMissionStatus, 'missionId' | 'customData' | 'prizeVoList'>
+> & {
+  missionGroupCode?: UserMissionStatus['missionGroupCode'] | null;
+};
+
+export type Act = (action: MissionAction, standing?: Standing) => void | Promise<void>;
+
+/** What the buttons of the missions do, and the dialog that they have opened. */
+export function useMissionActions(reload: () => void) {
+  const closing = useClosing();
+  const [shown, setShown] = useState<{ prize?: Prize; code?: OfflineTakeCode }>({});
+
+  async function pickUp({ prizeVoList }: Standing): Promise<boolean> {
+    const code = await loadPickUpCode(prizeReference(prizeVoList?.[0]));
+    if (code) setShown({ code });
+    return !!code;
+  }
+
+  async function take({ missionGroupCode, missionId }: Standing): Promise<void> {
+    if (missionGroupCode == null || missionId == null) return;
+    const prizes = (await takeByMission({ missionGroupCode, missionId }))?.prizes;
+    if (!prizes?.[0] || closing.aborted) return;
+    if (!startsWithGift(prizes)) return setShown({ prize: prizes[0] });
+    // The gift is taken even where its code did not come: the button must lead to that now.
+    if (!(await pickUp({ prizeVoList: prizes })) && !closing.aborted) reload();
+  }
+
+  const actions: Record<MissionAction, (standing: Standing) => unknown> = {
+    tellNotBought: () => toastUtil.message('当前未购买畅行包'),
+    ride: (entry) => openTicketCode(customDataOf<{ cardNo: string }>(entry).cardNo, closing),
+    draw: ({ prizeVoList, missionGroupCode }) =>
+      openLottery(prizeVoList?.[0], { missionGroupCode }),
+    take,
+    openHall: () => routerHelper.navigate('CollectionHallPage'),
+    pickUp,
+    openPrizePage: ({ prizeVoList }) => openPrizePage(prizeVoList?.[0]),
+  };
+  const act: Act = async (action, standing = {}) => void (await actions[action](standing));
+
+  const closeDialog = () => {
+    setShown({});
+    reload();
+  };
+
+  return { ...shown, act, closeDialog };
+}

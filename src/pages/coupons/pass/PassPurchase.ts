@@ -1,0 +1,117 @@
+import { sameCode } from '@/api/numeric';
+import type { PayOrder } from '@/api/payRecords';
+import { payAppOrder, type PayAppOrder, type PayAppResult, type PayApps } from '@/platform/payApps';
+
+/** "1" Alipay, "2" WeChat. */
+export type PayType = '1' | '2';
+
+type Placed = Partial<PayOrder & { orderNo: string }>;
+
+/** What a purchase needs of the server, the phone and its screen. */
+export interface PurchaseWorld {
+  /** Both give nothing where the call failed. */
+  order(ticketTypeNo: string, payType: PayType): Promise<Placed | undefined>;
+  orderState(orderNo: string): Promise<{ orderState?: number | string } | undefined>;
+  pay: PayApps['pay'];
+  isIos: boolean;
+  /** Lets the server hear of a payment in that app. */
+  settle(app: PayAppOrder['app']): Promise<void>;
+  /** Covers the screen, during a call or while a payment is under way. Returns its end. */
+  cover(reason: 'call' | 'payment'): () => void;
+  tell(trouble: 'noOrder' | 'unpaid'): void;
+  onPaid(): void;
+  closing: AbortSignal;
+}
+
+const PAID_STATES = [3, 4];
+
+function isEmptyPayload(payload: unknown): boolean {
+  try {
+    return !JSON.parse(String(payload));
+  } catch {
+    return true;
+  }
+}
+
+/** The only answers of a pay app that the server is not asked about. */
+function isSurelyUnpaid(app: PayAppOrder['app'], result: PayAppResult, isIos: boolean): boolean {
+  if (result.outcome !== 'refused') return false;
+  return isIos ? app === 'alipay' && isEmptyPayload(result.answer) : app === 'wechat';
+}
+
+/** Buying a pass: order, pay, wait, confirm. Only the server's word makes an order paid. */
+export class PassPurchase {
+  private isOrdering = false;
+  /** Orders whose money may be gone although the server has not said so. */
+  private readonly doubtful = new Set<string>();
+  private readonly paid = new Set<string>();
+
+  constructor(private readonly world: PurchaseWorld) {}
+
+  /** Ends when the pay app has been asked: its answer may never come. */
+  async buy(ticketTypeNo: string, payType: PayType): Promise<void> {
+    if (this.isOrdering) return;
+    this.isOrdering = true;
+    try {
+      if (await this.isNothingPaid()) await this.order(ticketTypeNo, payType);
+    } finally {
+      this.isOrdering = false;
+    }
+  }
+
+  /** Nobody pays for a second pass because the server was slow to hear of the first. */
+  private async isNothingPaid(): Promise<boolean> {
+    for (const orderNo of [...this.doubtful]) {
+      if ((await this.confirm(orderNo)) !== 'unpaid') return false;
+      this.doubtful.delete(orderNo);
+    }
+    return true;
+  }
+
+  private async order(ticketTypeNo: string, payType: PayType): Promise<void> {
+    const placed = await this.covered('call', this.world.order(ticketTypeNo, payType));
+    if (!placed || this.world.closing.aborted) return;
+    const order = payAppOrder(payType === '1' ? 'alipay' : 'wechat', placed);
+    if (order && placed.orderNo) void this.pay(placed.orderNo, order);
+    else this.world.tell('noOrder');
+  }
+
+  private async pay(orderNo: string, order: PayAppOrder): Promise<void> {
+    const { world } = this;
+    this.doubtful.add(orderNo);
+    // Alipay on Android is the one that always answers.
+    const uncover = order.app === 'alipay' && !world.isIos ? world.cover('payment') : undefined;
+    const result = await world.pay(order, uncover);
+    const { outcome } = result;
+    if (outcome === 'refused' || outcome === 'missing') this.doubtful.delete(orderNo);
+    if (outcome === 'dropped' || outcome === 'missing' || this.paid.has(orderNo)) return;
+    if (isSurelyUnpaid(order.app, result, world.isIos)) return world.tell('unpaid');
+
+    await this.covered('payment', world.settle(order.app));
+    if (world.closing.aborted) return;
+    if ((await this.confirm(orderNo)) === 'unpaid') world.tell('unpaid');
+  }
+
+  private async confirm(orderNo: string): Promise<'paid' | 'unpaid' | 'unknown'> {
+    const answer = await this.covered('call', this.world.orderState(orderNo));
+    if (!answer || this.world.closing.aborted) return 'unknown';
+    if (!PAID_STATES.some((state) => sameCode(answer.orderState, state))) return 'unpaid';
+    this.doubtful.delete(orderNo);
+    this.paid.add(orderNo);
+    this.world.onPaid();
+    return 'paid';
+  }
+
+  /** The cover goes with the work, or with the screen. */
+  private async covered<T>(reason: 'call' | 'payment', work: Promise<T>): Promise<T> {
+    const { closing } = this.world;
+    const uncover = this.world.cover(reason);
+    closing.addEventListener('abort', uncover);
+    try {
+      return await work;
+    } finally {
+      closing.removeEventListener('abort', uncover);
+      uncover();
+    }
+  }
+}

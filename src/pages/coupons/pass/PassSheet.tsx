@@ -1,0 +1,68 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { DayTicketProduct } from '@/api/ticketRecords';
+import { Text } from '@/components/Text';
+import { colors } from '@/components/theme';
+import { s } from '@/utils/scaleSize';
+
+import { infoPiece, lineNames } from '../tickets/ticketModel';
+
+import { PassInfoRow } from './PassInfoRow';
+import type { PassPurchase, PayType } from './PassPurchase';
+import { PayTile } from './PayTile';
+import { PurchaseSheet } from './PurchaseSheet';
+
+interface Props {
+  visible: boolean;
+  product?: DayTicketProduct;
+  purchase: PassPurchase;
+  onClose: () => void;
+  /** Where the pass is valid, in place of the names of its lines. */
+  lines?: string;
+  /** Further rows, below the quantity. */
+  children?: ReactNode;
+}
+
+const PAY_TYPES: PayType[] = ['1', '2'];
+
+/** The terms of a pass and the ways to pay for it. The choice lasts while it is mounted. */
+export function PassSheet({ visible, product, purchase, onClose, lines, children }: Props) {
+  const [payType, setPayType] = useState<PayType>('1');
+  const note = infoPiece(product, 2);
+  const pay = ({ ticketTypeNo }: DayTicketProduct) => {
+    onClose();
+    return purchase.buy(ticketTypeNo, payType);
+  };
+  return (
+    <PurchaseSheet
+      visible={visible}
+      name={product?.ticketTypeName}
+      price={product?.truePrice}
+      onPay={product && (() => pay(product))}
+      onClose={onClose}
+    >
+      <PassInfoRow leftText="购买数量" rightText="1" />
+      {children}
+      <PassInfoRow leftText="换乘优惠" rightText="不支持" />
+      <PassInfoRow leftText="支付方式" />
+      <View style={styles.tiles} role="radiogroup" aria-label="支付方式">
+        {PAY_TYPES.map((type) => (
+          <PayTile key={type} payType={type} isChosen={type === payType} onChoose={setPayType} />
+        ))}
+      </View>
+      <PassInfoRow leftText="可乘坐线路" />
+      <View style={styles.lines}>
+        <Text style={styles.names}>{lines ?? lineNames(product?.lineNoList)}</Text>
+      </View>
+      {!!note && <Text style={styles.note}>{note}</Text>}
+    </PurchaseSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  tiles: { flexDirection: 'row', gap: s(12) },
+  lines: { padding: s(12), borderRadius: s(8), backgroundColor: colors.background },
+  names: { fontSize: s(14), color: colors.secondaryText },
+  note: { fontSize: s(12), color: colors.primary },
+});
