@@ -18,7 +18,7 @@ const NEEDED = [
   '/ewm-card/user-account/v1/get-qrcode',
 ];
 
-function logIn(): void {
+export function logIn(): void {
   const rider = { id: 1001, loginName: '13800000001', isAuthApp: 1 };
   const session = { token: 't-1001-1', userId: 1001, userInfo: rider };
   for (const [key, value] of Object.entries(session)) {
@@ -26,10 +26,10 @@ function logIn(): void {
   }
 }
 
-/** Taps the middle of the tab bar and waits until the code has been painted. */
-const tapToCode = (page: Page): Promise<number> =>
+/** Taps a button, the middle of the tab bar by default, and waits until the code has been painted. */
+export const tapToCode = (page: Page, button = '乘车码'): Promise<number> =>
   page.evaluate(
-    () =>
+    (label) =>
       new Promise<number>((resolve) => {
         const start = performance.now();
         const lookForCode = (_: MutationRecord[], observer: MutationObserver) => {
@@ -38,8 +38,9 @@ const tapToCode = (page: Page): Promise<number> =>
           requestAnimationFrame(() => setTimeout(() => resolve(performance.now() - start)));
         };
         new MutationObserver(lookForCode).observe(document, { childList: true, subtree: true });
-        document.querySelector<HTMLElement>('[aria-label="乘车码"]')?.click();
+        document.querySelector<HTMLElement>(`[aria-label="${label}"]`)?.click();
       }),
+    button,
   );
 
 /** On an app that has just started, where nothing of the code's screen has run yet; then once more. */

@@ -6,6 +6,7 @@ import playwrightConfig from '../playwright.config';
 import { serveApp } from '../e2e/support/serveApp';
 import { createGateway } from '../gateway/createGateway';
 
+import { measureAiBus } from './aibus';
 import { buildApp, buildBareApp } from './build';
 import type { Bench, Figures } from './Figures';
 import { measureHome } from './home';
@@ -24,6 +25,7 @@ import { measureVoice } from './voice';
 const screens: Record<string, Bench> = {
   home: measureHome,
   ridecode: measureRideCode,
+  aibus: measureAiBus,
   linedetail: measureLineDetail,
   list: measureList,
   map: measureMap,

@@ -1,8 +1,10 @@
 import type { Endpoint, Service } from './service';
 import { aba } from './services/aba';
+import { alchemy } from './services/alchemy';
 import { auth } from './services/auth';
 import { custombus } from './services/custombus';
 import { ewmCard } from './services/ewmCard';
+import { ewmDriverless } from './services/ewmDriverless';
 import { ewmTicket } from './services/ewmTicket';
 import { market } from './services/market';
 import { nextbus } from './services/nextbus';
@@ -12,9 +14,11 @@ import { universal } from './services/universal';
 /** Every back-end service under the address that the app reaches it at. */
 const services: Record<string, Service> = {
   '/gateway/aba': aba,
+  '/gateway/alchemy/nextbus-alchemy/v2': alchemy,
   '/gateway/auth': auth,
   '/gateway/custombus-passenger': custombus,
   '/gateway/ewm-card': ewmCard,
+  '/gateway/ewm-driverless/driverless/v2': ewmDriverless,
   '/gateway/ewm-ticket': ewmTicket,
   '/gateway/market': market,
   '/gateway/nextbus/nextbus': nextbus,

@@ -18,7 +18,7 @@ export interface Direction {
   path: PathPoint[];
 }
 
-function build(line: Line, way: number, names: string[]): Direction {
+export function buildDirection(line: Line, way: number, names: string[]): Direction {
   const path: PathPoint[] = [];
   const called = names.map((name, index) => {
     const stop = stops.find((one) => one.name === name);
@@ -31,8 +31,8 @@ function build(line: Line, way: number, names: string[]): Direction {
 }
 
 export const directions: Direction[] = lines.flatMap((line) => {
-  const there = build(line, 0, line.stops);
-  return line.isOneWay ? [there] : [there, build(line, 1, [...line.stops].reverse())];
+  const there = buildDirection(line, 0, line.stops);
+  return line.isOneWay ? [there] : [there, buildDirection(line, 1, [...line.stops].reverse())];
 });
 
 /** Both directions of the lines that call at a stop, each with the stop's sequence. */

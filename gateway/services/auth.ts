@@ -3,6 +3,7 @@ import type { Service } from '../service';
 import { authCancellation } from './authCancellation';
 import { authIdentity } from './authIdentity';
 import { authLogin } from './authLogin';
+import { authRetirement } from './authRetirement';
 import { authRider } from './authRider';
 import { authSkins } from './authSkins';
 
@@ -10,6 +11,7 @@ export const auth: Service = {
   ...authCancellation,
   ...authIdentity,
   ...authLogin,
+  ...authRetirement,
   ...authRider,
   ...authSkins,
 };

@@ -3,6 +3,7 @@ import { directions, type Direction, type StopOnLine } from '../city/directions'
 import { toDegrees } from '../city/places';
 import { cardPoints, lines, metroLines, stops } from '../city/plan';
 import { vehiclesOn } from '../city/vehicles';
+import { oneWayShuttles } from '../driverless/lines';
 import { Refusal } from '../refusal';
 import type { Call, Service } from '../service';
 import { around } from './around';
@@ -101,8 +102,10 @@ export const nextbus: Service = {
   ...nextbusTrips,
   ...nextbusVoice,
   '/v1/getLineDiscount': () => [{ lineName: '8' }],
-  '/v2/getLineSingleDir': () =>
-    lines.filter(({ isOneWay }) => isOneWay).map(({ number }) => ({ lineName: number })),
+  '/v2/getLineSingleDir': () => [
+    ...lines.filter(({ isOneWay }) => isOneWay).map(({ number }) => ({ lineName: number })),
+    ...oneWayShuttles,
+  ],
   '/v2/getLineOutage': () => [{ lineUuid: '8_1' }],
   '/v2/getNearLineByQuery': near,
   '/v2/getNearTransitionInfo': stationsById,

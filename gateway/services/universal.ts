@@ -1,3 +1,4 @@
+import { instructions } from '../driverless/instructions';
 import type { Rider } from '../Riders';
 import { accept, type Call, type Fields, type Service } from '../service';
 
@@ -27,6 +28,8 @@ const texts: Record<string, string> = {
   app退款说明: '<p>重复扣款或多扣车费的乘车记录可以申请退款，审核通过后原路退回。</p>',
   充值说明:
     '<p>1. 钱包余额可用于澈港公交扫码乘车，乘车享85折。</p><p>2. 充值金额即时到账，余额可在钱包页申请全额退款。</p>',
+  智能驾驶乘车须知: instructions('智能驾驶公交'),
+  '3001沁东区文旅接驳线乘客须知': instructions('文旅接驳线'),
   广告开关描述: '<p>关闭广告后，看广告得积分等权益将暂停，您可以随时重新打开。</p>',
 };
 

@@ -20,7 +20,7 @@ interface Line {
   lineUuid: string;
 }
 
-interface Nearby extends Line {
+interface Nearby extends Partial<Line> {
   lon: Numeric;
   lat: Numeric;
   /** Metres. */
@@ -61,15 +61,15 @@ export const queryUserList = driverless<void, Passenger[]>('/queryUserList');
 export const addUserList = driverless<Person>('/addUserList');
 
 /** `takeUserId` holds the passengers' ids, joined by commas. */
-export const addUserPlan = driverless<Line & { takeUserId: string; planId: Numeric }>(
+export const addUserPlan = driverless<Partial<Line> & { takeUserId: string; planId: Numeric }>(
   '/addUserPlan',
 );
 export const queryUserNearPlan = driverless<void, UserPlan[]>('/queryUserNearPlan');
 export const queryUserPlanList = driverless<void, UserPlan[]>('/queryUserPlanList');
 /** Cancels the whole reservation, or the passengers in `takeUserId`. */
-export const cancelBus = driverless<Reservation & { takeUserId?: string; online?: '1' }>(
-  '/cancelBus',
-);
+export const cancelBus = driverless<
+  Pick<UserPlan, 'planId' | 'resId'> & { takeUserId?: string; online?: '1' }
+>('/cancelBus');
 
 export const userSgin = driverless<Reservation, BoardingEntry[]>('/userSgin');
 /** The boarding code's content, as hex digits. */

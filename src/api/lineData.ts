@@ -153,7 +153,9 @@ export const getLineSiteNotes = nextbus<Line | Direction, StationNote[]>('/v2/ge
 type NamedLine = { lineName: string };
 
 export const getLineDiscount = nextbus<void, NamedLine[]>('/v1/getLineDiscount', quiet);
-export const getLineSingleDir = nextbus<void, NamedLine[]>('/v2/getLineSingleDir');
+export const getLineSingleDir = nextbus<void, (NamedLine & Partial<Line>)[]>(
+  '/v2/getLineSingleDir',
+);
 export const getLineOutage = nextbus<void, Line[]>('/v2/getLineOutage');
 export const getSideBar = nextbus<void, LineGroup[]>('/v2/getSideBar', quiet);
 /** The lines are JSON texts. */

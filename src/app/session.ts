@@ -20,6 +20,7 @@ const leftovers = [
   'nowFormat',
   'QYSignWX',
   'rideCardNo',
+  'checkedUser',
 ] as const;
 
 /** A rider is logged in while a token is stored. */

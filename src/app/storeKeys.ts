@@ -1,5 +1,7 @@
 import type { DistrictSession } from '@/api/cardRelays';
+import type { Passenger } from '@/api/driverlessRecords';
 import type { NearbyStation, StationInfo } from '@/api/lineRecords';
+import type { Numeric } from '@/api/numeric';
 import type { UserSkin } from '@/api/skin';
 import type { DriverRecord, UserRecord } from '@/api/userRecord';
 import type { Position } from '@/platform/position';
@@ -51,6 +53,8 @@ export interface StoreValues {
   oldmanCardNo: string;
   /** Account whose bus codes were asked for last. */
   rideCardNo: string;
+  /** Those for whom a driverless bus is being booked, or their bare ids. */
+  checkedUser: (Passenger | Numeric)[];
   cid: string;
   ADD_FONT_SISE: number;
   splashAdEnabled: boolean;
@@ -65,7 +69,7 @@ export interface StoreValues {
   location_bus: { latitude: number; longitude: number };
   discountsLine: { lineName: string }[];
   lineOutage: { lineUuid: string }[];
-  lineSingleDir: { lineName: string }[];
+  lineSingleDir: { lineName: string; lineUuid?: string }[];
   userLineDirection: string[];
   whiteList: string[];
 

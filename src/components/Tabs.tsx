@@ -1,4 +1,4 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { s } from '@/utils/scaleSize';
 
@@ -11,11 +11,14 @@ interface Props {
   /** Index of the one on view. */
   selected: number;
   onSelect: (index: number) => void | Promise<void>;
+  /** Colour of the chosen one's title and line. */
+  tint?: string;
   style?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
 }
 
 /** The views of one screen, side by side, with a line under the chosen one. */
-export const Tabs = ({ titles, selected, onSelect, style }: Props) => (
+export const Tabs = ({ titles, selected, onSelect, tint, style, titleStyle }: Props) => (
   <View role="tablist" style={[styles.tabs, style]}>
     {titles.map((title, index) => (
       <Button
@@ -26,8 +29,18 @@ export const Tabs = ({ titles, selected, onSelect, style }: Props) => (
         onPress={() => onSelect(index)}
         style={styles.tab}
       >
-        <Text style={[styles.title, index === selected && styles.selected]}>{title}</Text>
-        <View style={[styles.line, index === selected && styles.shown]} />
+        <Text
+          style={[
+            styles.title,
+            titleStyle,
+            index === selected && [styles.selected, { color: tint ?? colors.text }],
+          ]}
+        >
+          {title}
+        </Text>
+        <View
+          style={[styles.line, index === selected && { backgroundColor: tint ?? colors.primary }]}
+        />
       </Button>
     ))}
   </View>
@@ -37,7 +50,6 @@ const styles = StyleSheet.create({
   tabs: { flexDirection: 'row' },
   tab: { flex: 1, minHeight: s(48), alignItems: 'center', justifyContent: 'center', gap: s(4) },
   title: { fontSize: s(16), color: colors.secondaryText },
-  selected: { fontWeight: 'bold', color: colors.text },
+  selected: { fontWeight: 'bold' },
   line: { width: s(24), height: s(3), borderRadius: s(2) },
-  shown: { backgroundColor: colors.primary },
 });

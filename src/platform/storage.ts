@@ -1,8 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import * as SecureStore from 'expo-secure-store';
 
-/** These open the rider's accounts, so the phone's secure storage holds them. */
-const secrets = new Set(['token', 'custoToken', 'xiwanTkInfo', 'QYData']);
+/** These open the rider's accounts or hold identity numbers, so the phone's secure storage holds them. */
+const secrets = new Set(['token', 'custoToken', 'xiwanTkInfo', 'QYData', 'checkedUser']);
 
 /**
  * Plain storage keeps a mark for each secret: secure storage outlives an uninstalled app, and what

@@ -1,4 +1,5 @@
 import { aiAgent } from './aiAgent';
+import { aiBus } from './aiBus';
 import { common } from './common';
 import { Coupons } from './Coupons';
 import { doubleBus } from './doubleBus';
@@ -17,6 +18,7 @@ import { newYear } from './newYear';
 import { pointsMall } from './pointsMall';
 import { razodeCar } from './razodeCar';
 import { refund } from './refund';
+import { retAgeCalc } from './RetAgeCalc';
 import { ridecode } from './ridecode';
 import { routedetail } from './routedetail';
 import { safety } from './safety';
@@ -28,6 +30,9 @@ import { TicketGet } from './TicketGet';
 export const imgs = {
   get aiAgent() {
     return aiAgent;
+  },
+  get aiBus() {
+    return aiBus;
   },
   get common() {
     return common;
@@ -85,6 +90,9 @@ export const imgs = {
   },
   get refund() {
     return refund;
+  },
+  get retAgeCalc() {
+    return retAgeCalc;
   },
   get ridecode() {
     return ridecode;

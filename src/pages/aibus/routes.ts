@@ -1,19 +1,37 @@
-import { notBuilt, type RouteTable } from '@/app/navigation/routeTable';
+import type { DriverlessLine } from '@/api/driverlessRecords';
+import { screen, type RouteTable } from '@/app/navigation/routeTable';
+
+import type { BoardingParams } from './boarding/boardingCode';
+import { SelectQRcodePage } from './boarding/SelectQRcodePage';
+import { AiBusConfirmPage } from './booking/AiBusConfirmPage';
+import { ReservationInfoPage, type FormParams } from './booking/ReservationInfoPage';
+import { AiBusDetailsPage } from './detail/AiBusDetailsPage';
+import type { DetailParams } from './detail/ShownReservation';
+import { AiBusInfoPage } from './home/AiBusInfoPage';
+import { AiBusPage } from './home/AiBusPage';
+import { AiBusStartPage } from './home/AiBusStartPage';
+import type { ChosenLine } from './lines/lineRecords';
+import { AiBusListPage } from './list/AiBusListPage';
+import { AiBusReservationPage } from './map/AiBusReservationPage';
+import { AddPassengersPage } from './passengers/AddPassengersPage';
+import { SelectPassengersPage, type ChooserParams } from './passengers/SelectPassengersPage';
+import { MyReservationPage } from './reservations/MyReservationPage';
+import { RouteListPage } from './switcher/RouteListPage';
 
 export interface AibusRoutes {
   AiBusPage: undefined;
   AiBusListPage: undefined;
-  AiBusConfirmPage: undefined;
+  AiBusConfirmPage: { selLine?: DriverlessLine } | undefined;
   RouteListPage: undefined;
-  AiBusReservationPage: undefined;
+  AiBusReservationPage: ChosenLine | undefined;
   MyReservationPage: undefined;
-  ReservationInfoPage: undefined;
-  SelectPassengersPage: undefined;
+  ReservationInfoPage: FormParams | undefined;
+  SelectPassengersPage: ChooserParams | undefined;
   AddPassengersPage: undefined;
-  SelectQRcodePage: undefined;
+  SelectQRcodePage: BoardingParams | undefined;
   AiBusStartPage: undefined;
   AiBusInfoPage: undefined;
-  AiBusDetailsPage: undefined;
+  AiBusDetailsPage: DetailParams | undefined;
 }
 
 declare module '@/app/navigation/routeTable' {
@@ -21,17 +39,17 @@ declare module '@/app/navigation/routeTable' {
 }
 
 export const aibusRoutes: RouteTable<AibusRoutes> = {
-  AiBusPage: notBuilt,
-  AiBusListPage: notBuilt,
-  AiBusConfirmPage: notBuilt,
-  RouteListPage: notBuilt,
-  AiBusReservationPage: notBuilt,
-  MyReservationPage: notBuilt,
-  ReservationInfoPage: notBuilt,
-  SelectPassengersPage: notBuilt,
-  AddPassengersPage: notBuilt,
-  SelectQRcodePage: notBuilt,
-  AiBusStartPage: notBuilt,
-  AiBusInfoPage: notBuilt,
-  AiBusDetailsPage: notBuilt,
+  AiBusPage: screen(() => AiBusPage),
+  AiBusListPage: screen(() => AiBusListPage),
+  AiBusConfirmPage: screen(() => AiBusConfirmPage),
+  RouteListPage: screen(() => RouteListPage),
+  AiBusReservationPage: screen(() => AiBusReservationPage),
+  MyReservationPage: screen(() => MyReservationPage),
+  ReservationInfoPage: screen(() => ReservationInfoPage),
+  SelectPassengersPage: screen(() => SelectPassengersPage),
+  AddPassengersPage: screen(() => AddPassengersPage),
+  SelectQRcodePage: screen(() => SelectQRcodePage),
+  AiBusStartPage: screen(() => AiBusStartPage),
+  AiBusInfoPage: screen(() => AiBusInfoPage),
+  AiBusDetailsPage: screen(() => AiBusDetailsPage),
 };

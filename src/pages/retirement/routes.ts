@@ -1,4 +1,7 @@
-import { notBuilt, type RouteTable } from '@/app/navigation/routeTable';
+import { screen, type RouteTable } from '@/app/navigation/routeTable';
+
+import { RetAgeCalcPage } from './RetAgeCalcPage';
+import { RetAgeCalcPageDetail } from './RetAgeCalcPageDetail';
 
 export interface RetirementRoutes {
   RetAgeCalcPage: undefined;
@@ -10,6 +13,6 @@ declare module '@/app/navigation/routeTable' {
 }
 
 export const retirementRoutes: RouteTable<RetirementRoutes> = {
-  RetAgeCalcPage: notBuilt,
-  RetAgeCalcPageDetail: notBuilt,
+  RetAgeCalcPage: screen(() => RetAgeCalcPage),
+  RetAgeCalcPageDetail: screen(() => RetAgeCalcPageDetail),
 };

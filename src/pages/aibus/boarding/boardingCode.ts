@@ -1,0 +1,124 @@
+import { getGeneralTicket, takeBus, takeGeneralBus, userSgin } from '@/api/driverless';
+import type { BoardingEntry, UserPlan } from '@/api/driverlessRecords';
+import { successOf } from '@/api/endpoint';
+import { SUCCESS, type ResponseEnvelope } from '@/api/envelope';
+import { sameCode, type Numeric } from '@/api/numeric';
+import { store } from '@/app/store';
+import { codeFeed } from '@/codes/codeFeed';
+import type { CodeScreen } from '@/codes/CodeScreen';
+import { toastUtil } from '@/components/overlay/toast';
+import { decryptAES, encryptAES } from '@/utils/ciphers';
+import { Latest } from '@/utils/latest';
+import { fitsSymbol, hexBytes } from '@/utils/qr';
+
+import { passengerStatus } from '../reservations/reservation';
+import { isBoardingTime } from '../reservations/times';
+
+const PERIOD_MS = 60_000;
+
+export interface BoardingParams {
+  /** A reserved ride, or one on a general ticket. */
+  type?: 'starting' | 'midway';
+  planId?: Numeric;
+  resId?: Numeric;
+  orderData?: UserPlan;
+}
+
+export type CodeArea = 'loading' | 'veiled' | 'boarded' | 'unusable' | { hex: string };
+
+export interface BoardingView {
+  entries: BoardingEntry[];
+  chosen?: BoardingEntry;
+  area: CodeArea;
+}
+
+/** Digits that are no hex would be drawn as zeros, which no reader accepts. */
+const areaOf = (hex: unknown): CodeArea =>
+  typeof hex === 'string' && /^([\da-f]{2})+$/i.test(hex) && fitsSymbol(hexBytes(hex))
+    ? { hex }
+    : 'unusable';
+
+function dataOfSuccess<Data>({ code, data }: ResponseEnvelope<Data>) {
+  if (code !== SUCCESS) throw new Error(`No code: ${code}`);
+  return data;
+}
+
+/** A new ticket each time, and none for a rider whose name or number can't be read. */
+async function generalCode() {
+  const [rider, takeUserId] = await Promise.all([store.get('userInfo'), store.get('userId')]);
+  const [name, number] = [decryptAES(rider?.trueName ?? ''), decryptAES(rider?.idCardAll ?? '')];
+  if (!name || !number || !takeUserId) throw new Error('No verified rider');
+  const person = { userName: encryptAES(name), idCardAll: encryptAES(number) };
+  const orderId = dataOfSuccess(await getGeneralTicket(person));
+  if (!orderId) throw new Error('No ticket');
+  return takeGeneralBus({ takeUserId, orderId });
+}
+
+/** Who of a reservation boards next, and that passenger's code. */
+export function boardingCode(
+  { type, planId, resId }: BoardingParams,
+  screen: Pick<CodeScreen, 'wait'>,
+  draw: (change: Partial<BoardingView>) => void,
+) {
+  let entries: BoardingEntry[] = [];
+  let chosen: BoardingEntry | undefined;
+  const signIns = new Latest();
+
+  const seatCode = ({ takeUserId, orderId }: BoardingEntry) =>
+    screen.wait('', takeBus({ takeUserId, orderId }));
+  const feed = codeFeed<CodeArea>({
+    load: async () => [areaOf(dataOfSuccess(await (chosen ? seatCode(chosen) : generalCode())))],
+    show: (area = 'loading') => draw({ area }),
+  });
+
+  /** No code that is still under way may take its place. */
+  function cover(area: CodeArea): void {
+    feed.forget();
+    draw({ area });
+  }
+
+  function choose(entry?: BoardingEntry): void {
+    // One passenger's code must never stand under another's name.
+    if (String(entry?.takeUserId) !== String(chosen?.takeUserId)) feed.forget();
+    chosen = entry;
+    draw({ chosen });
+    if (!isBoardingTime(entries[0]?.beginTime, Date.now())) cover('veiled');
+    else if (chosen && passengerStatus(chosen) === 'ridden') cover('boarded');
+    else if (chosen) feed.load();
+  }
+
+  async function handelUserSgin(): Promise<void> {
+    if (!planId || !resId) return;
+    const counts = signIns.begin();
+    const answer = await successOf(userSgin({ planId, resId }));
+    if (!answer || !counts()) return;
+    entries = answer.data ?? [];
+    draw({ entries });
+    const same = entries.find(({ takeUserId }) => sameCode(takeUserId, chosen?.takeUserId));
+    const first = entries.find((entry) => passengerStatus(entry) === 'waiting');
+    choose(same && passengerStatus(same) !== 'cancelled' ? same : first);
+  }
+
+  function load(): void {
+    if (type === 'starting') void handelUserSgin();
+    if (type === 'midway') feed.load();
+  }
+
+  function refresh(): void {
+    load();
+    feed.every(PERIOD_MS, load);
+  }
+
+  return {
+    open: refresh,
+    refresh,
+    tap(entry: BoardingEntry): void {
+      if (passengerStatus(entry) === 'cancelled') toastUtil.message('该用户已取消预约');
+      else choose(entry);
+    },
+    close(): void {
+      signIns.close();
+      feed.close();
+    },
+  };
+}

@@ -1,0 +1,77 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { DriverlessLine } from '@/api/driverlessRecords';
+import { sameCode } from '@/api/numeric';
+import { routerHelper } from '@/app/navigation/routerHelper';
+import type { ScreenProps } from '@/app/navigation/routeTable';
+import { useRichText } from '@/app/richText/useRichText';
+import { useScreenFocus } from '@/app/useScreenFocus';
+import { s } from '@/utils/scaleSize';
+
+import { InstructionsSheet } from '../lines/InstructionsSheet';
+import { LineMap } from '../lines/LineMap';
+import { useLineSession } from '../lines/useLineSession';
+import { useChosenPassengers } from '../passengers/useChosenPassengers';
+import { BlueButton } from '../shared/BlueButton';
+import { look } from '../shared/look';
+import { readName } from '../shared/person';
+import { useLeaving } from '../shared/useOnView';
+
+import { book, showReservations } from './book';
+import { DepartureField, Field, type Departure } from './Fields';
+import { LinePanelWithStrip } from './LinePanelWithStrip';
+import { SingleLine } from './SingleLine';
+
+/** The whole booking of one line on one screen. */
+export function AiBusConfirmPage({ route }: ScreenProps<{ selLine?: DriverlessLine } | undefined>) {
+  const selLine = route.params?.selLine;
+  const [session, line] = useLineSession(() => new SingleLine());
+  useEffect(() => void (selLine && session.open(selLine)), [session, selLine]);
+  const { passengers } = useChosenPassengers();
+  const [departure, setDeparture] = useState<Departure>();
+  const leave = useLeaving();
+
+  const choosePassengers = () =>
+    routerHelper.navigate({ name: 'SelectPassengersPage', params: { selResps: departure?.label } });
+  const handelSubmit = async () => {
+    const booking = { planId: departure?.id, passengers, lineUuid: line.lineBasic?.lineUuid };
+    if ((await book(booking)) === 'booked') await leave(showReservations);
+  };
+
+  return (
+    <View style={look.fill}>
+      <LineMap session={session} hasSwitcher buttonsAt={s(70)} style={styles.map} />
+      <LinePanelWithStrip line={line}>
+        <View style={styles.form}>
+          <DepartureField days={line.planData} value={departure} onChange={setDeparture} />
+          <Field
+            name="乘车人员"
+            value={passengers.map(({ userName }) => readName(userName)).join(',')}
+            hint="添加乘车人"
+            onPress={choosePassengers}
+          />
+          <BlueButton title="确认预约" onPress={handelSubmit} />
+        </View>
+      </LinePanelWithStrip>
+      <Instructions line={selLine} />
+    </View>
+  );
+}
+
+const ARTICLE = '智能驾驶乘车须知';
+
+/** They open by themselves, once. */
+function Instructions({ line }: { line?: DriverlessLine }) {
+  const name = sameCode(line?.lineBh, 3001) ? '3001沁东区文旅接驳线乘客须知' : ARTICLE;
+  const html = useRichText({ name, module: '智能驾驶', page: ARTICLE });
+  const [isRead, setIsRead] = useState(false);
+  const isInFront = useScreenFocus();
+  if (!html || isRead || !isInFront) return null;
+  return <InstructionsSheet html={html} onClose={() => setIsRead(true)} />;
+}
+
+const styles = StyleSheet.create({
+  map: { marginBottom: s(340) },
+  form: { paddingHorizontal: s(15), paddingBottom: s(12) },
+});

@@ -1,0 +1,119 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { DriverlessStop, Passenger, PlanDay } from '@/api/driverlessRecords';
+import { answerOf } from '@/api/endpoint';
+import { routerHelper } from '@/app/navigation/routerHelper';
+import type { ScreenProps } from '@/app/navigation/routeTable';
+import { store } from '@/app/store';
+import { imgs } from '@/assets/imgs';
+import { Button } from '@/components/Button';
+import { Icon } from '@/components/Icon';
+import { ListPage } from '@/components/ListPage';
+import { Text } from '@/components/Text';
+import { s } from '@/utils/scaleSize';
+
+import type { LineBasic, LoadedLine } from '../lines/lineRecords';
+import { MOST_PASSENGERS } from '../passengers/chosenPassengers';
+import { useChosenPassengers } from '../passengers/useChosenPassengers';
+import { BlueButton } from '../shared/BlueButton';
+import { EndRows } from '../shared/EndRows';
+import { look, tints } from '../shared/look';
+import { Nothing } from '../shared/Nothing';
+import { formatIdCard, readName } from '../shared/person';
+import { PersonLines } from '../shared/PersonLines';
+import { placeholders } from '../shared/placeholders';
+import { useLeaving } from '../shared/useOnView';
+
+import { book, showReservations } from './book';
+import { ScheduleChips } from './ScheduleChips';
+import { useSchedule } from './useSchedule';
+
+export interface FormParams {
+  selLine?: LoadedLine;
+  lineBasic?: LineBasic;
+  planData?: PlanDay[];
+  statList?: DriverlessStop[];
+  startStation?: string | null;
+  endStation?: string | null;
+  routeName?: string;
+}
+
+export function ReservationInfoPage({ route }: ScreenProps<FormParams | undefined>) {
+  const { selLine, lineBasic, routeName, startStation, endStation } = route.params ?? {};
+  const { schedule, refreshPlan, selectDate, selectTime } = useSchedule(selLine?.lineUuid);
+  const { passengers, remove } = useChosenPassengers();
+  const leave = useLeaving();
+
+  const confirmReservation = async () => {
+    const end = await book({ planId: schedule.planId, passengers, lineUuid: lineBasic?.lineUuid });
+    if (end === 'refused') refreshPlan();
+    if (end !== 'booked') return;
+    await answerOf(store.delete('checkedUser'));
+    await leave(showReservations);
+  };
+
+  return (
+    <ListPage
+      title="预约信息"
+      footer={<BlueButton title="确认预约" onPress={confirmReservation} style={styles.confirm} />}
+    >
+      <View style={styles.cards}>
+        <View style={look.card}>
+          <Text style={look.name}>{routeName || placeholders.line}</Text>
+          <EndRows start={startStation} end={endStation} />
+        </View>
+        <ScheduleChips schedule={schedule} onDate={selectDate} onTime={selectTime} />
+        <Passengers passengers={passengers} remove={remove} />
+      </View>
+    </ListPage>
+  );
+}
+
+function addPassenger(held: Passenger[]): void {
+  const params = { selResps: '', checkedUserIds: held.map(({ id }) => id) };
+  routerHelper.navigate({ name: 'SelectPassengersPage', params });
+}
+
+function Passengers({ passengers, remove }: ReturnType<typeof useChosenPassengers>) {
+  const isFull = passengers.length >= MOST_PASSENGERS;
+  return (
+    <View style={[look.card, styles.passengers]}>
+      <View style={look.row}>
+        <Text style={[look.title, look.fill]} role="heading">
+          乘车人信息
+        </Text>
+        <Button
+          label="添加乘车人"
+          disabled={isFull}
+          onPress={() => addPassenger(passengers)}
+          style={[styles.add, isFull && look.dimmed]}
+        >
+          <Text style={styles.addText}>+ 添加乘车人</Text>
+        </Button>
+      </View>
+      {passengers.map((passenger, place) => (
+        <View key={place} style={look.row}>
+          <PersonLines
+            name={readName(passenger.userName)}
+            idCard={formatIdCard(passenger.idCard)}
+          />
+          <Icon
+            label={`删除乘车人${readName(passenger.userName)}`}
+            source={imgs.aiBus.delete}
+            width={s(20)}
+            onPress={() => remove(passenger)}
+          />
+        </View>
+      ))}
+      {passengers.length === 0 && <Nothing picture={imgs.aiBus.noPo} text="当前暂未添加乘车人" />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cards: { gap: s(12) },
+  passengers: { gap: 0, paddingVertical: s(4) },
+  add: { minHeight: s(44), justifyContent: 'center' },
+  addText: { fontSize: s(14), color: tints.blue },
+  confirm: { width: s(345) },
+});

@@ -1,0 +1,83 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { UserPlan } from '@/api/driverlessRecords';
+import { routerHelper } from '@/app/navigation/routerHelper';
+import type { ScreenProps } from '@/app/navigation/routeTable';
+import { toastUtil } from '@/components/overlay/toast';
+import { useObserved } from '@/utils/Observed';
+import { s } from '@/utils/scaleSize';
+
+import { LineMap } from '../lines/LineMap';
+import { useLineSession } from '../lines/useLineSession';
+import { formatPassengersList, getButtonText, idsOf } from '../reservations/reservation';
+import { BlueButton } from '../shared/BlueButton';
+import { look } from '../shared/look';
+import { useReload } from '../shared/useReload';
+
+import { BookedLine } from './BookedLine';
+import { CancelDrawer } from './CancelDrawer';
+import { DepartureCountdown } from './DepartureCountdown';
+import { COLLAPSED, DetailPanel } from './DetailPanel';
+import { OrderCards } from './OrderCards';
+import { ShownReservation, type DetailParams } from './ShownReservation';
+
+function openCode(orderData?: UserPlan): void {
+  const ids = idsOf(orderData);
+  if (!ids) return toastUtil.message('订单信息不完整，无法打开乘车码');
+  const params = { ...ids, type: 'starting', orderData } as const;
+  routerHelper.navigate({ name: 'SelectQRcodePage', params });
+}
+
+const mainActions: Record<ReturnType<typeof getButtonText>, (plan?: UserPlan) => void> = {
+  刷码上车: openCode,
+  再次预约: () => routerHelper.navigate('AiBusListPage'),
+  立即预约: () => routerHelper.navigate('ReservationInfoPage'),
+};
+
+export function AiBusDetailsPage({ route }: ScreenProps<DetailParams | undefined>) {
+  const [reservation] = useState(() => new ShownReservation(route.params));
+  const { plan, receivedAt } = useObserved(reservation);
+  useEffect(() => {
+    reservation.open();
+    return () => reservation.close();
+  }, [reservation]);
+
+  const [line] = useLineSession(() => new BookedLine());
+  const lineName = plan?.lineName;
+  useEffect(() => void line.show(lineName), [line, lineName]);
+  useReload(() => Promise.all([line.show(lineName), reservation.reload()]));
+
+  const [isCancelling, setIsCancelling] = useState(false);
+  const action = getButtonText(plan);
+  return (
+    <View style={look.fill}>
+      <LineMap session={line} buttonsAt={OVERLAP + s(10)} style={styles.map} />
+      <DetailPanel
+        head={plan && <DepartureCountdown plan={plan} receivedAt={receivedAt} />}
+        cards={(isWhole) =>
+          plan && (
+            <OrderCards
+              plan={plan}
+              now={receivedAt}
+              isWhole={isWhole}
+              onCancel={() => setIsCancelling(true)}
+            />
+          )
+        }
+        foot={<BlueButton title={action} onPress={() => mainActions[action](plan)} />}
+      />
+      <CancelDrawer
+        visible={isCancelling}
+        rows={formatPassengersList(plan)}
+        onSubmit={(rows) => reservation.cancel(rows)}
+        onClose={() => setIsCancelling(false)}
+      />
+    </View>
+  );
+}
+
+/** The map reaches under the panel's round corners, and no further: its middle stays in sight. */
+const OVERLAP = s(20);
+
+const styles = StyleSheet.create({ map: { marginBottom: COLLAPSED - OVERLAP } });

@@ -1,0 +1,17 @@
+import { LineSession } from '../lines/LineSession';
+import { shortName } from '../lines/lineTexts';
+
+/** The line of a reservation, which knows it by name only. */
+export class BookedLine extends LineSession {
+  show(name?: string | null): Promise<void> {
+    const short = shortName(name);
+    return this.getQueryAllLine((lines) => {
+      const names = lines.map((line) => line.lineName || line.line_name);
+      return (
+        lines[names.findIndex((own) => !!name && own === name)] ??
+        lines[names.findIndex((own) => !!short && shortName(own) === short)] ??
+        lines[0]
+      );
+    });
+  }
+}

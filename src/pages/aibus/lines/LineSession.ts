@@ -1,0 +1,227 @@
+import { queryAllLine, queryLineBasic, queryPlan } from '@/api/driverless';
+import type {
+  DriverlessStop,
+  DriverlessVehicle,
+  LineGeometry,
+  PlanDay,
+} from '@/api/driverlessRecords';
+import { dataOr } from '@/api/endpoint';
+import { SUCCESS, type ResponseEnvelope } from '@/api/envelope';
+import type { LineVehicles } from '@/api/lineRecords';
+import type { Numeric } from '@/api/numeric';
+import type { AiBusMapCommand } from '@/maps/AiBusMapV2';
+import type { MapHandle } from '@/maps/AmapWebView';
+import { askVehicles } from '@/transit/live/askVehicles';
+import { lastPosition } from '@/transit/position/riderPosition';
+import { Latest } from '@/utils/latest';
+import { Observed } from '@/utils/Observed';
+import { Poll } from '@/utils/poll';
+
+import { answerOrTell } from '../shared/answerOrTell';
+import { tints } from '../shared/look';
+
+import { askNearestStops, loadGeometry, noGeometry, type Geometry } from './lineCalls';
+import { downHalfOf, stopCount, type LineBasic, type LoadedLine } from './lineRecords';
+import { drawLine, drawStops, pathOf, placed } from './mapCommands';
+import { nextDeparture } from './nextDeparture';
+
+const POLL_MS = 20_000;
+const DRAWING_MS = 100;
+const LINE_BLUE = '#2897FF';
+
+export interface LineState extends Geometry {
+  selLine?: LoadedLine;
+  lineBasic?: LineBasic;
+  planData?: PlanDay[];
+  nearestTime: string;
+  nearestSite?: DriverlessStop;
+  operate: Numeric;
+  up: DriverlessVehicle[];
+  down: DriverlessVehicle[];
+}
+
+const noLine = {
+  ...noGeometry,
+  selLine: undefined,
+  lineBasic: undefined,
+  planData: undefined,
+  nearestTime: '',
+  nearestSite: undefined,
+  up: [],
+  down: [],
+};
+
+type Load = 'lines' | 'geometry' | 'basic' | 'plan' | 'nearest' | 'vehicles' | 'instructions';
+
+/**
+ * A line on a screen's map, with its vehicles. Each screen's own kind says which line, and in which
+ * order it loads.
+ */
+export abstract class LineSession extends Observed<LineState> {
+  private map: MapHandle<AiBusMapCommand> | null = null;
+  private readonly loads = new Map<Load, Latest>();
+  private readonly poll = new Poll(() => void this.get_line_bus(), POLL_MS);
+  private drawing: ReturnType<typeof setTimeout> | undefined;
+  private hasPollFailed = false;
+  private isClosed = false;
+
+  constructor(operate: Numeric = 1) {
+    super({ ...noLine, operate });
+  }
+
+  attach = (map: MapHandle<AiBusMapCommand> | null): void => {
+    this.map = map;
+  };
+
+  close(): void {
+    this.isClosed = true;
+    this.poll.stop();
+    clearTimeout(this.drawing);
+  }
+
+  fitStops = (): void => this.post({ action: 'set_FitView', data: {} });
+
+  centreOnRider = async (): Promise<void> =>
+    this.post({ action: 'set_center', data: await lastPosition() });
+
+  /** Also when the map's page has loaded: what was sent before is lost. */
+  getQueryLinePoint = async (): Promise<void> => {
+    const { selLine } = this.current();
+    if (!selLine) return;
+    const counts = this.begin('geometry');
+    const geometry = await loadGeometry(selLine.lineUuid);
+    if (!counts()) return;
+    if (!geometry) return this.onNoGeometry();
+    this.set(geometry);
+    this.drawAfter(DRAWING_MS);
+    await this.onGeometry();
+  };
+
+  protected onGeometry(): Promise<void> {
+    return this.getQueryLineBasic();
+  }
+
+  protected onNoGeometry(): void {}
+
+  protected onNearestSite(_stop: DriverlessStop): void {}
+
+  protected post(command: AiBusMapCommand): void {
+    this.map?.postMessage(command);
+  }
+
+  /** The check says whether the load's answer still counts. */
+  protected begin(load: Load): () => boolean {
+    if (!this.loads.has(load)) this.loads.set(load, new Latest());
+    const isNewest = this.loads.get(load)!.begin();
+    return () => isNewest() && !this.isClosed;
+  }
+
+  /** Another line, or none: whatever was asked about the last one no longer counts. */
+  protected select(line: Partial<LineState> = {}): void {
+    this.loads.forEach((load) => load.cancel());
+    clearTimeout(this.drawing);
+    this.set({ ...noLine, ...line });
+  }
+
+  /** Shows the one that `pick` finds among all lines. */
+  protected async getQueryAllLine(pick: (lines: LoadedLine[]) => LoadedLine | undefined) {
+    const counts = this.begin('lines');
+    const selLine = pick(await dataOr(queryAllLine(), []));
+    if (selLine && counts()) await this.load(selLine);
+  }
+
+  protected async load(selLine: LoadedLine): Promise<void> {
+    this.select({ selLine });
+    await Promise.all([this.getQueryPlan(selLine.lineUuid), this.getQueryLinePoint()]);
+  }
+
+  protected async getQueryLineBasic(): Promise<void> {
+    const { selLine } = this.current();
+    if (!selLine) return;
+    const call = queryLineBasic({ lineUuid: selLine.lineUuid });
+    const lineBasic = (await answerOrTell(call, this.begin('basic')))?.data;
+    if (!lineBasic) return;
+    this.set({ lineBasic });
+    await this.getNearestSite();
+  }
+
+  protected async getQueryPlan(lineUuid: string): Promise<void> {
+    const planData = (await answerOrTell(queryPlan({ lineUuid }), this.begin('plan')))?.data;
+    if (!planData) return;
+    const nearestTime = nextDeparture(planData, Date.now()) ?? this.current().nearestTime;
+    this.set({ planData, nearestTime });
+  }
+
+  /** The vehicles begin with its answer, even one without a stop. */
+  protected async getNearestSite(): Promise<void> {
+    const { lineBasic } = this.current();
+    if (!lineBasic) return;
+    const counts = this.begin('nearest');
+    const call = askNearestStops(await lastPosition(), lineBasic.lineUuid);
+    const stops = (await answerOrTell(call, counts))?.data;
+    if (!stops) return;
+    const [nearestSite] = stops;
+    this.set({ nearestSite });
+    if (nearestSite) this.onNearestSite(nearestSite);
+    this.poll.start();
+    await this.get_line_bus();
+  }
+
+  protected drawAfter(ms: number): void {
+    clearTimeout(this.drawing);
+    this.drawing = setTimeout(() => this.drawNow(), ms);
+  }
+
+  protected drawNow(): void {
+    clearTimeout(this.drawing);
+    const { linePoints, statList, operate } = this.current();
+    this.post(drawLine(linePoints, operate === 0 ? tints.grey : LINE_BLUE));
+    this.post(drawStops(statList));
+  }
+
+  private async get_line_bus(): Promise<void> {
+    const { selLine, upPoint, downPoint } = this.current();
+    if (!selLine) return;
+    const counts = this.begin('vehicles');
+    const downUuid = downHalfOf(selLine.lineUuid);
+    const upAnswer = await this.askHalf(selLine.lineUuid, upPoint);
+    const downAnswer = upAnswer && counts() && (await this.askHalf(downUuid, downPoint));
+    if (!counts()) return;
+    this.hasPollFailed = !downAnswer;
+    if (!upAnswer || !downAnswer) return;
+
+    const up = vehiclesIn(upAnswer);
+    if (!up) return;
+    // In direction 1 both calls name the down half: each bus would also stand on the opposite road.
+    const drawn = selLine.lineUuid === downUuid ? [] : up;
+    if (upAnswer.code === SUCCESS) this.drawVehicles('bus_maker', drawn, upPoint);
+    const down = vehiclesIn(downAnswer);
+    if (!down) return;
+    if (downAnswer.code === SUCCESS) this.drawVehicles('bus_maker_down', down, downPoint);
+    this.set({ up, down });
+  }
+
+  /** A half without stops is not asked for. Nothing where the call failed. */
+  private async askHalf(lineUuid: string, half?: LineGeometry): Promise<VehicleAnswer | undefined> {
+    const statSeq = stopCount(half);
+    return statSeq ? askVehicles({ lineUuid, statSeq }, this.hasPollFailed) : { code: '' };
+  }
+
+  private drawVehicles(
+    action: 'bus_maker' | 'bus_maker_down',
+    data: DriverlessVehicle[],
+    half?: LineGeometry,
+  ): void {
+    const name = this.current().lineBasic?.stName ?? undefined;
+    this.post({ action, data, lineArr: pathOf(half?.linePoints), name });
+  }
+}
+
+type VehicleAnswer = ResponseEnvelope<LineVehicles>;
+
+/** Nothing where a success lacks one of its lists: the last vehicles then stay. */
+function vehiclesIn({ code, data }: VehicleAnswer): DriverlessVehicle[] | undefined {
+  if (code !== SUCCESS) return [];
+  if (!data?.busListAfter || !data.busListBefore) return undefined;
+  return [...data.busListAfter, ...data.busListBefore].map(placed);
+}

@@ -1,0 +1,82 @@
+import { useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+
+import { routerHelper } from '@/app/navigation/routerHelper';
+import type { ScreenProps } from '@/app/navigation/routeTable';
+import { useReturn } from '@/app/useReturn';
+import { s } from '@/utils/scaleSize';
+import { useLoaded } from '@/utils/useLoaded';
+
+import { InstructionsSheet } from '../lines/InstructionsSheet';
+import { fetchLineSingleDir } from '../lines/lineCalls';
+import { LineMap } from '../lines/LineMap';
+import { canTurn, isOperating, operateOf, type ChosenLine } from '../lines/lineRecords';
+import { mapTexts } from '../lines/lineTexts';
+import { useLineSession } from '../lines/useLineSession';
+import { look } from '../shared/look';
+import { useOnView } from '../shared/useOnView';
+import { useMayReload } from '../shared/useReload';
+
+import { CORNER, LinePanel } from './LinePanel';
+import { ReservationMap } from './ReservationMap';
+
+/** The line of the params: at first, and whenever the rider comes back, perhaps with another one. */
+function useChosenLine(params?: ChosenLine) {
+  const [session, line] = useLineSession(
+    () => new ReservationMap(operateOf(params?.operate, params?.lineInfo)),
+  );
+  const shown = useRef(params);
+  const mayReload = useMayReload();
+  useEffect(() => void session.show(shown.current), [session]);
+  useReturn(() => {
+    const isAnother = params !== shown.current;
+    shown.current = params;
+    if (isAnother) void session.show(params);
+    else void mayReload().then((may) => may && void session.show(params));
+  });
+  return [session, line] as const;
+}
+
+export function AiBusReservationPage({ route }: ScreenProps<ChosenLine | undefined>) {
+  const [session, line] = useChosenLine(route.params);
+  const [oneWayLines, loadOneWayLines] = useLoaded(fetchLineSingleDir, []);
+  useEffect(loadOneWayLines, [loadOneWayLines]);
+  const [instructions, setInstructions] = useState<string>();
+  const isOnView = useOnView();
+
+  const { selLine, lineBasic, planData, statList } = line;
+  const texts = mapTexts(selLine, lineBasic, isOperating(line));
+
+  const book = async () => {
+    const html = await session.getInstructions();
+    if (isOnView()) setInstructions(html);
+  };
+  const openForm = () => {
+    setInstructions(undefined);
+    const names = { routeName: texts.name, startStation: texts.start, endStation: texts.end };
+    const params = { selLine, lineBasic, planData, statList, ...names };
+    routerHelper.navigateForAPI({ name: 'ReservationInfoPage', params });
+  };
+
+  return (
+    <View style={look.fill}>
+      <LineMap
+        session={session}
+        operate={line.operate}
+        enableZoomControl
+        hasSwitcher
+        buttonsAt={CORNER + s(56)}
+      />
+      <LinePanel
+        texts={texts}
+        operates={isOperating(line)}
+        nearestTime={line.nearestTime}
+        onTurn={
+          canTurn(selLine, lineBasic, oneWayLines) ? session.handleChangeDirection : undefined
+        }
+        onBook={book}
+      />
+      {instructions !== undefined && <InstructionsSheet html={instructions} onClose={openForm} />}
+    </View>
+  );
+}

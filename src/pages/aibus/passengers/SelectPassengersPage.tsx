@@ -1,0 +1,74 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { sameCode, type Numeric } from '@/api/numeric';
+import { routerHelper } from '@/app/navigation/routerHelper';
+import type { ScreenProps } from '@/app/navigation/routeTable';
+import { ListPage } from '@/components/ListPage';
+import { Text } from '@/components/Text';
+import { useObserved } from '@/utils/Observed';
+import { s } from '@/utils/scaleSize';
+
+import { BlueButton } from '../shared/BlueButton';
+import { look } from '../shared/look';
+import { readName } from '../shared/person';
+import { PersonLines, TickRow } from '../shared/PersonLines';
+import { useOnView } from '../shared/useOnView';
+import { useReload } from '../shared/useReload';
+
+import { PassengerChoice } from './PassengerChoice';
+
+export interface ChooserParams {
+  /** The departure, as it is to be shown. */
+  selResps?: string;
+  checkedUserIds?: Numeric[];
+}
+
+export function SelectPassengersPage({ route }: ScreenProps<ChooserParams | undefined>) {
+  const { selResps, checkedUserIds } = route.params ?? {};
+  const [choice] = useState(() => new PassengerChoice(checkedUserIds));
+  const { userList = [], ticked } = useObserved(choice);
+  const isOnView = useOnView();
+  useEffect(() => {
+    void choice.load();
+    return () => choice.close();
+  }, [choice]);
+  useReload(choice.load);
+
+  const confirm = async () => {
+    if ((await choice.confirm()) && isOnView()) routerHelper.goBack();
+  };
+
+  return (
+    <ListPage
+      title="选择乘车人"
+      footer={<BlueButton title="确认" onPress={confirm} style={styles.confirm} />}
+    >
+      {!!selResps && <Text style={look.title}>{`预约时间：${selResps}`}</Text>}
+      {userList.length > 0 && (
+        <View style={look.card}>
+          {userList.map((passenger) => {
+            const name = readName(passenger.userName);
+            return (
+              <TickRow
+                key={passenger.id}
+                label={`${name}，身份证 ${passenger.idCard ?? ''}`}
+                checked={ticked.some((id) => sameCode(id, passenger.id))}
+                onPress={() => choice.toggle(passenger)}
+              >
+                <PersonLines name={name} idCard={passenger.idCard} />
+              </TickRow>
+            );
+          })}
+        </View>
+      )}
+      <BlueButton
+        title="新增乘车人"
+        plain
+        onPress={() => routerHelper.navigate('AddPassengersPage')}
+      />
+    </ListPage>
+  );
+}
+
+const styles = StyleSheet.create({ confirm: { width: s(345) } });

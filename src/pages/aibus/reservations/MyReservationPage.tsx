@@ -1,0 +1,114 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { cancelBus, queryUserPlanList } from '@/api/driverless';
+import type { UserPlan } from '@/api/driverlessRecords';
+import { answerOf } from '@/api/endpoint';
+import { SUCCESS } from '@/api/envelope';
+import { routerHelper } from '@/app/navigation/routerHelper';
+import { imgs } from '@/assets/imgs';
+import { MyHeader } from '@/components/MyHeader';
+import { useScreenDialog } from '@/components/overlay/useScreenDialog';
+import { PagedList } from '@/components/paging/PagedList';
+import { usePages } from '@/components/paging/usePages';
+import { Tabs } from '@/components/Tabs';
+import { colors } from '@/components/theme';
+import { useLatest } from '@/utils/latest';
+import { s } from '@/utils/scaleSize';
+
+import { BlueButton } from '../shared/BlueButton';
+import { look, tints } from '../shared/look';
+import { Nothing } from '../shared/Nothing';
+import { useReload } from '../shared/useReload';
+
+import { keyOf, statusNames, withStatus, type Status } from './reservation';
+import { ReservationCard } from './ReservationCard';
+
+const tabs = Object.keys(statusNames) as Status[];
+
+const openLines = () => routerHelper.navigate('AiBusListPage');
+
+/** The arrow leads to the driverless home, never back into a booking. */
+function handleBack(): void {
+  const stack = routerHelper.stack();
+  if (stack.at(-2) === 'AiBusPage') routerHelper.goBack();
+  else if (stack.includes('AiBusPage')) routerHelper.replace({ name: 'AiBusPage' });
+  else routerHelper.navigate('AiBusPage');
+}
+
+export function MyReservationPage() {
+  const [tab, setTab] = useState(0);
+  const [hasData, setHasData] = useState(false);
+  const [cancelling] = useState(() => new Set<unknown>());
+  const loads = useLatest();
+  const showDialog = useScreenDialog();
+
+  const load = async () => {
+    const counts = loads.begin();
+    const answer = await answerOf(queryUserPlanList());
+    const plans = (answer?.code === SUCCESS && answer.data) || [];
+    if (counts()) setHasData(plans.length > 0);
+    return answer && withStatus(plans, tabs[tab]!);
+  };
+  const pages = usePages(load, { pageSize: Infinity, question: tab });
+  useReload(pages.reload);
+
+  const handelCancelBus = async (plan: UserPlan) => {
+    if (cancelling.has(keyOf(plan))) return;
+    cancelling.add(keyOf(plan));
+    const answer = await answerOf(cancelBus({ planId: plan.planId, resId: plan.resId }));
+    if (answer && loads.isOpen()) await pages.reload();
+    cancelling.delete(keyOf(plan));
+  };
+  const askToCancel = (plan: UserPlan) =>
+    showDialog({
+      title: '提示',
+      content: '您确定要取消预约吗？',
+      accent: tints.blue,
+      dismissible: true,
+      buttons: [
+        { text: '取消' },
+        { text: '确定', primary: true, onPress: () => handelCancelBus(plan) },
+      ],
+    });
+
+  return (
+    <View style={look.page}>
+      <MyHeader title="我的预约" onPressBack={handleBack} style={styles.bar} />
+      {hasData && (
+        <Tabs
+          titles={Object.values(statusNames)}
+          selected={tab}
+          onSelect={(index) => (index === tab ? pages.reload() : setTab(index))}
+          tint={tints.blue}
+          style={styles.bar}
+        />
+      )}
+      <PagedList
+        pages={pages}
+        keyOf={(plan, place) => `${keyOf(plan)} ${place}`}
+        renderRow={(plan) => (
+          <ReservationCard plan={plan} onCancel={() => askToCancel(plan)} onBookAgain={openLines} />
+        )}
+        empty={
+          <Nothing
+            picture={imgs.aiBus.no_address_available}
+            text={'暂时没有出行订单\n快去预约体验一下吧！'}
+          >
+            <BlueButton
+              title="立即预约"
+              icon={imgs.aiBus.ljyy}
+              onPress={openLines}
+              style={styles.book}
+            />
+          </Nothing>
+        }
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { backgroundColor: colors.surface },
+  book: { width: s(180), marginTop: s(12) },
+});

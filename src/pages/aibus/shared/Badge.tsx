@@ -1,0 +1,34 @@
+import { StyleSheet } from 'react-native';
+
+import { Text } from '@/components/Text';
+import { s } from '@/utils/scaleSize';
+
+import { tints } from './look';
+
+interface Props {
+  text: string;
+  isBlue: boolean;
+  /** In a row, instead of a card's corner. */
+  inline?: boolean;
+}
+
+/** The state of a line, a reservation or a passenger. */
+export const Badge = ({ text, isBlue, inline }: Props) => (
+  <Text style={[styles.badge, inline ? styles.inline : styles.corner, isBlue && styles.blue]}>
+    {text}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  badge: {
+    paddingHorizontal: s(10),
+    paddingVertical: s(4),
+    overflow: 'hidden',
+    fontSize: s(12),
+    color: tints.grey,
+    backgroundColor: tints.paleGrey,
+  },
+  corner: { position: 'absolute', top: 0, right: 0, borderBottomLeftRadius: s(12) },
+  inline: { borderRadius: s(6) },
+  blue: { color: tints.blue, backgroundColor: tints.paleBlue },
+});
