@@ -106,6 +106,8 @@ export class Riders {
 
   byShareCode = (code: unknown) => this.all.find((rider) => rider.shareCode === code);
 
+  invitedBy = ({ shareCode }: Rider) => this.all.filter((rider) => rider.invitedBy === shareCode);
+
   byId = (id: unknown) => this.all.find((rider) => String(rider.id) === String(id));
 
   register(phone: string, password: string): Rider {

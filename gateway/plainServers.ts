@@ -1,3 +1,7 @@
+import { cardModel, MODELS } from './campaigns/cardModel';
+import { DRAWN, drawnPicture } from './campaigns/drawn';
+import { remotePicture } from './campaigns/remotePicture';
+import { stationsPage } from './campaigns/stationsPage';
 import { charterServer } from './charter/charterServer';
 import { charterPicture } from './charter/pictures';
 import { couponPicture } from './coupons/pictures';
@@ -29,6 +33,9 @@ const servers: [start: string, answer: PlainServer][] = [
   ['/gateway/standin/paid', settlePayment],
   ['/gateway/standin/scan', scanAtCounter],
   ['/gateway/standin/draw', drawLottery],
+  [DRAWN, drawnPicture],
+  [MODELS, cardModel],
+  ['/images/img/cg_bus_app/bus_act/', remotePicture],
   ['/images/things/', thingPicture],
   ['/images/charter/', charterPicture],
   ['/images/mp3/', chime],
@@ -48,6 +55,8 @@ const servers: [start: string, answer: PlainServer][] = [
   ['/pages/custombus/order', bridgeOrder],
   ['/pages/custombus/', bridgePage('定制公交')],
   ['/pages/shop', bridgePage('公交市集')],
+  ['/pages/award/', lotteryPage],
+  ['/pages/labour-app', stationsPage],
   ['/pages/lottery', lotteryPage],
   ['/pages/video/', clip],
   ['/pages/', page],

@@ -1,3 +1,4 @@
+import type { InvitedFriend } from '../../src/api/invitations';
 import type { Mission, MissionGroup, Prize } from '../../src/api/missionRecords';
 import type { Call } from '../service';
 
@@ -76,4 +77,8 @@ export interface GroupData extends Pick<
   onDone?: (record: MissionRecord, visit: Visit) => void;
   /** Runs before a rider first meets the group: what they have done already. */
   start?: (visit: Visit) => void;
+  /** Runs before each status: what has been completed without a report. */
+  catchUp?: (visit: Visit) => void;
+  /** Whom the rider has invited; without it, those who have entered the rider's code. */
+  friends?: (visit: Visit) => InvitedFriend[];
 }

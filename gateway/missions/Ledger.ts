@@ -5,7 +5,15 @@ import type { GroupData, PrizeData } from './GroupData';
 
 export const RUN = { open: 0, toTake: 1, toPickUp: 2, taken: 3, noneLeft: 4 } as const;
 export const TAKE = { waiting: 0, over: 2, noneLeft: 4 } as const;
-export const PRIZE = { nothing: -1, points: 0, ticket: 1, gift: 2, chance: 3, page: 5 } as const;
+export const PRIZE = {
+  nothing: -1,
+  points: 0,
+  ticket: 1,
+  gift: 2,
+  chance: 3,
+  picture: 4,
+  page: 5,
+} as const;
 
 /** One go of a rider at a mission; without a `missionId`, at the group as a whole. */
 export interface MissionRecord {

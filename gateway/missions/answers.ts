@@ -93,6 +93,7 @@ export function entryAnswer(
 }
 
 export function statusAnswer(group: GroupData, visit: Visit): UserGroupStatus {
+  group.catchUp?.(visit);
   const records = recordsIn(group, visit);
   const whole = groupRecord(records);
   return {

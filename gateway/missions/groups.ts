@@ -1,3 +1,6 @@
+import { campaigns } from '../campaigns/campaigns';
+import { pastGroups } from '../campaigns/pastGroups';
+
 import type { GroupData } from './GroupData';
 import { dailySignIn } from './groups/dailySignIn';
 import { dayTask } from './groups/dayTask';
@@ -6,7 +9,7 @@ import { goddessDay } from './groups/goddessDay';
 import { mallRules } from './groups/mallRules';
 import { pointsPrizes } from './groups/pointsPrizes';
 
-/** Every group that the engine runs. A campaign adds a file of data, and its line here. */
+/** Every group that the engine runs. Those of campaigns come with their list. */
 export const groups: GroupData[] = [
   dailySignIn, // 0
   pointsPrizes, // 33
@@ -14,6 +17,8 @@ export const groups: GroupData[] = [
   mallRules, // 38
   dayTask, // 39
   goddessDay, // 74
+  ...campaigns.flatMap((campaign) => campaign.groups),
+  ...pastGroups,
 ];
 
 export const findGroup = (code: unknown): GroupData | undefined =>

@@ -37,7 +37,15 @@ export const lotteryPage = (): Answer =>
     <img src="/images/things/wheel.svg" alt="" width="200" height="200" style="border-radius: 50%" />
     <p role="status" style="margin: 28px 0; font-size: 20px; color: #c7000a">试试今天的手气</p>
     <button style="width: 220px; height: 48px; border: 0; border-radius: 24px; background: #c7000a; color: #fff; font-size: 17px">立即抽奖</button>
+    <p><a href="#" style="display: inline-block; padding: 12px; color: #666">返回活动</a></p>
     <script>
+      const back = document.querySelector('a');
+      const leave = JSON.stringify({ action: 'native_back_home' });
+      back.onclick = () => {
+        if (window.ReactNativeWebView) ReactNativeWebView.postMessage(leave);
+        else parent.postMessage(leave, '*');
+        return false;
+      };
       const button = document.querySelector('button');
       button.onclick = async () => {
         button.hidden = true;

@@ -1,4 +1,6 @@
 import type { AdvertRecord } from '../../src/api/adverts';
+import { campaignService } from '../campaigns/campaignService';
+import { campaignAdverts, homeCampaignAdvert } from '../campaigns/waysIn';
 import { couponEntries } from '../coupons/activities';
 import { couponService } from '../coupons/couponService';
 import { addressService } from '../mall/addressService';
@@ -44,15 +46,17 @@ const video = { id: 3, material: { custom: '{"iOS":"video-ios","Android":"video-
 
 /** What the places for adverts show, by their id. */
 const adverts: Record<string, AdvertRecord> = {
-  67: { ...noAdverts, advertGroupVos: [travelTip, assistant, charter] },
+  67: { ...noAdverts, advertGroupVos: [travelTip, assistant, charter, homeCampaignAdvert] },
   74: { ...noAdverts, contentType: 2, advertGroupVos: [video] },
-  78: { ...noAdverts, advertGroupVos: [myPrizes, ...couponEntries] },
+  76: { ...noAdverts, advertGroupVos: [travelTip] },
+  78: { ...noAdverts, advertGroupVos: [myPrizes, ...couponEntries, ...campaignAdverts] },
 };
 
 export const market: Service = {
   ...couponService,
   ...marketInvitations,
   ...missionService,
+  ...campaignService,
   ...pointsService,
   ...goodsService,
   ...orderService,

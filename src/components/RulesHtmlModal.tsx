@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { imgs } from '@/assets/imgs';
@@ -13,18 +14,22 @@ interface Props {
   shareVisible: boolean;
   closeShare: () => void;
   /** HTML */
-  text?: string;
+  text?: string | null;
+  /** In design units. */
+  height?: number;
+  /** Stands below the rules. */
+  footer?: ReactNode;
 }
 
 const doNothing = () => {};
 
 /** The rules of a campaign, on a sheet that only its mark and the back key close. */
-export function RulesHtmlModal({ shareVisible, closeShare, text }: Props) {
+export function RulesHtmlModal({ shareVisible, closeShare, text, height = 700, footer }: Props) {
   if (!shareVisible) return null;
   return (
     <Overlay label="规则" onRequestClose={closeShare}>
       <View style={styles.dim}>
-        <View style={styles.sheet}>
+        <View style={[styles.sheet, { height: s(height) }]}>
           <Icon
             source={imgs.common.xclose}
             label="关闭"
@@ -34,6 +39,7 @@ export function RulesHtmlModal({ shareVisible, closeShare, text }: Props) {
           />
           <ScrollView contentContainerStyle={styles.text}>
             <WebViewHtmlView content={text || '<p></p>'} onClickImg={doNothing} />
+            {footer}
             <BottomInset />
           </ScrollView>
         </View>
@@ -45,7 +51,6 @@ export function RulesHtmlModal({ shareVisible, closeShare, text }: Props) {
 const styles = StyleSheet.create({
   dim: { flex: 1, justifyContent: 'flex-end', backgroundColor: colors.deepDim },
   sheet: {
-    height: s(700),
     // The mark must stay on the screen.
     maxHeight: '88%',
     paddingHorizontal: s(15),

@@ -1,14 +1,20 @@
 import { aiAgent } from './aiAgent';
 import { aiBus } from './aiBus';
+import { begonia } from './begonia';
+import { clockIn520 } from './clockIn520';
+import { clockRazode } from './clockRazode';
 import { common } from './common';
 import { Coupons } from './Coupons';
 import { doubleBus } from './doubleBus';
+import { dragonBoat } from './dragonBoat';
 import { driverCode } from './driverCode';
-import { eighthBridges } from './eighthBridges';
 import { dz } from './dz';
+import { eighthBridges } from './eighthBridges';
 import { gray } from './gray';
 import { home } from './home';
 import { integral } from './integral';
+import { janHalf } from './janHalf';
+import { labour } from './labour';
 import { loginreg } from './loginreg';
 import { lost } from './lost';
 import { maintab } from './maintab';
@@ -34,6 +40,15 @@ export const imgs = {
   get aiBus() {
     return aiBus;
   },
+  get begonia() {
+    return begonia;
+  },
+  get clockIn520() {
+    return clockIn520;
+  },
+  get clockRazode() {
+    return clockRazode;
+  },
   get common() {
     return common;
   },
@@ -43,14 +58,17 @@ export const imgs = {
   get doubleBus() {
     return doubleBus;
   },
+  get dragonBoat() {
+    return dragonBoat;
+  },
   get driverCode() {
     return driverCode;
   },
-  get eighthBridges() {
-    return eighthBridges;
-  },
   get dz() {
     return dz;
+  },
+  get eighthBridges() {
+    return eighthBridges;
   },
   get gray() {
     return gray;
@@ -60,6 +78,12 @@ export const imgs = {
   },
   get integral() {
     return integral;
+  },
+  get janHalf() {
+    return janHalf;
+  },
+  get labour() {
+    return labour;
   },
   get loginreg() {
     return loginreg;
@@ -79,14 +103,14 @@ export const imgs = {
   get newYear() {
     return newYear;
   },
+  get payImg() {
+    return require('./payImg.png') as number;
+  },
   get pointsMall() {
     return pointsMall;
   },
   get razodeCar() {
     return razodeCar;
-  },
-  get payImg() {
-    return require('./payImg.png') as number;
   },
   get refund() {
     return refund;

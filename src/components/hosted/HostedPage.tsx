@@ -17,6 +17,8 @@ interface Props extends PageProps {
   showsProgress?: boolean;
   /** Stands above the text of a failure: the way back, for a screen that has no other. */
   failureHeader?: ReactNode;
+  /** Lies over the page until it has loaded. */
+  placeholder?: ReactNode;
 }
 
 /** A page from the web, http or https only, that fills its parent. Another `uri` starts afresh. */
@@ -25,7 +27,7 @@ export function HostedPage(props: Props) {
   return <Page key={props.uri} {...props} />;
 }
 
-function Page({ showsProgress, failureHeader, onLoad, ...props }: Props) {
+function Page({ showsProgress, failureHeader, placeholder, onLoad, ...props }: Props) {
   const [progress, setProgress] = useState(0);
   const [failure, setFailure] = useState<string>();
   const finish = () => {
@@ -43,6 +45,11 @@ function Page({ showsProgress, failureHeader, onLoad, ...props }: Props) {
       {showsProgress && progress < 1 && !hasFailed && (
         <View role="progressbar" aria-label="加载中" style={styles.track}>
           <View style={[styles.bar, { width: `${progress * 100}%` }]} />
+        </View>
+      )}
+      {!!placeholder && progress < 1 && !hasFailed && (
+        <View style={StyleSheet.absoluteFill} pointerEvents="none">
+          {placeholder}
         </View>
       )}
       {hasFailed && (

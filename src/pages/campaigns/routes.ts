@@ -1,21 +1,36 @@
-import { notBuilt, type RouteTable } from '@/app/navigation/routeTable';
+import type { HonourCard, Mission, MissionGroup } from '@/api/missionRecords';
+import type { Numeric } from '@/api/numeric';
+import { notBuilt, screen, type RouteTable } from '@/app/navigation/routeTable';
 
+import {
+  BegoniaPage,
+  ClockIn520Page,
+  ClockRazodePage,
+  DragonBoatPage,
+  EightBridge,
+  LabourPage,
+  RazodeCarPage,
+} from './lightup/stations/stationPages';
+import { EightBridgeWebView } from './web/EightBridgeWebView';
+import { LabourWebViewPage } from './web/LabourWebViewPage';
+
+/** An advert may open any of these screens without its params. */
 export interface CampaignsRoutes {
   NewYearPage: undefined;
   JanHalf: undefined;
   EightBridge: undefined;
-  EightBridgeWebView: undefined;
+  EightBridgeWebView: { urlLink: string; missionGroupCode: Numeric } | undefined;
   BegoniaPage: undefined;
   LabourPage: undefined;
-  LabourWebViewPage: undefined;
+  LabourWebViewPage: { areaStationsInfo: unknown[]; areaInfoModelInfo: Mission } | undefined;
   ActiveHistoryPage: undefined;
-  ActiveHistoryDetailPage: undefined;
+  ActiveHistoryDetailPage: { item: MissionGroup } | undefined;
   ClockIn520Page: undefined;
   DragonBoatPage: undefined;
   RazodeCarPage: undefined;
   ClockRazodePage: undefined;
   CollectionHallPage: undefined;
-  CollectionHallDetailPage: undefined;
+  CollectionHallDetailPage: { item: HonourCard } | undefined;
   EggActivityPage: undefined;
   WomenDayPage: undefined;
   MyCharmPage: undefined;
@@ -49,17 +64,17 @@ declare module '@/app/navigation/routeTable' {
 export const campaignsRoutes: RouteTable<CampaignsRoutes> = {
   NewYearPage: notBuilt,
   JanHalf: notBuilt,
-  EightBridge: notBuilt,
-  EightBridgeWebView: notBuilt,
-  BegoniaPage: notBuilt,
-  LabourPage: notBuilt,
-  LabourWebViewPage: notBuilt,
+  EightBridge: screen(() => EightBridge),
+  EightBridgeWebView: screen(() => EightBridgeWebView),
+  BegoniaPage: screen(() => BegoniaPage),
+  LabourPage: screen(() => LabourPage),
+  LabourWebViewPage: screen(() => LabourWebViewPage),
   ActiveHistoryPage: notBuilt,
   ActiveHistoryDetailPage: notBuilt,
-  ClockIn520Page: notBuilt,
-  DragonBoatPage: notBuilt,
-  RazodeCarPage: notBuilt,
-  ClockRazodePage: notBuilt,
+  ClockIn520Page: screen(() => ClockIn520Page),
+  DragonBoatPage: screen(() => DragonBoatPage),
+  RazodeCarPage: screen(() => RazodeCarPage),
+  ClockRazodePage: screen(() => ClockRazodePage),
   CollectionHallPage: notBuilt,
   CollectionHallDetailPage: notBuilt,
   EggActivityPage: notBuilt,

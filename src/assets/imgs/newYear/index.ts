@@ -1,6 +1,25 @@
 import { packaged } from '../pictures';
 
 export const newYear = packaged({
-  refresh_icon: require('./refresh_icon.png'),
+  dbj: require('./dbj.png'),
   history_icon: require('./history_icon.png'),
+  refresh_icon: require('./refresh_icon.png'),
+  lit_23: require('./lit_23.png'),
+  unlit_23: require('./unlit_23.png'),
+  lit_24: require('./lit_24.png'),
+  unlit_24: require('./unlit_24.png'),
+  lit_25: require('./lit_25.png'),
+  unlit_25: require('./unlit_25.png'),
+  lit_26: require('./lit_26.png'),
+  unlit_26: require('./unlit_26.png'),
+  lit_27: require('./lit_27.png'),
+  unlit_27: require('./unlit_27.png'),
+  lit_28: require('./lit_28.png'),
+  unlit_28: require('./unlit_28.png'),
+  lit_29: require('./lit_29.png'),
+  unlit_29: require('./unlit_29.png'),
+  lit_30: require('./lit_30.png'),
+  unlit_30: require('./unlit_30.png'),
+  lit_31: require('./lit_31.png'),
+  unlit_31: require('./unlit_31.png'),
 });

@@ -18,11 +18,16 @@ interface Props {
   size?: number;
   /** Stands between the code and its deadline: notes or rules. */
   children?: ReactNode;
+  /** Says why there is no code to show. */
+  noticeOf?: typeof pickUpNotice;
+  /** In the place of the deadline and the gifts left; null for nothing. */
+  footer?: ReactNode;
 }
 
 /** The inside of a pick-up dialog: the code while it can be used, else why not. */
-export function PickUpContent({ code, size = s(180), children }: Props) {
-  const notice = pickUpNotice(code);
+export function PickUpContent({ code, size = s(180), children, ...props }: Props) {
+  const { noticeOf = pickUpNotice, footer = <GiftStock code={code} /> } = props;
+  const notice = noticeOf(code);
   if (notice) {
     return (
       <View style={styles.content}>
@@ -35,11 +40,31 @@ export function PickUpContent({ code, size = s(180), children }: Props) {
     <View style={styles.content}>
       <QrCode text={code.takeRelTypeName} size={size} />
       {children}
-      <Text style={styles.line}>截止到 {formatTime(code.findTime, 'YYYY年MM月DD日HH:mm:ss')}</Text>
-      <Text style={styles.line}>
-        还剩<Text style={styles.left}>{giftsLeft(code)}个</Text>福袋
-      </Text>
+      {footer}
     </View>
+  );
+}
+
+interface StockProps {
+  code: OfflineTakeCode;
+  timeForm?: string;
+  /** What stands before and after the number of gifts. */
+  wording?: [string, string];
+}
+
+/** Until when a gift can be picked up, and how many are left. */
+export function GiftStock({ code, timeForm = 'YYYY年MM月DD日HH:mm:ss', wording }: StockProps) {
+  const [before, after] = wording ?? ['还剩', '福袋'];
+  const deadline = formatTime(code.findTime, timeForm);
+  return (
+    <>
+      {!!deadline && <Text style={styles.line}>截止到 {deadline}</Text>}
+      <Text style={styles.line}>
+        {before}
+        <Text style={styles.left}>{giftsLeft(code)}个</Text>
+        {after}
+      </Text>
+    </>
   );
 }
 

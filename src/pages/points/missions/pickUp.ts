@@ -15,6 +15,9 @@ export interface PickUpReference {
 /** A prize of this `takeRelType` has a code of its own, whichever mission it came from. */
 const OWN_CODE = 30;
 
+export const hasOwnCode = (prize: Prize | undefined): boolean =>
+  sameCode(prize?.takeRelType, OWN_CODE);
+
 const referenceOf = (takeRelType?: Numeric | null, takeRelId?: Numeric | null) =>
   takeRelType == null || takeRelId == null ? undefined : { takeRelType, takeRelId };
 
@@ -27,7 +30,7 @@ export const recordReference = (
 
 export function pickUpReference(entry: UserMissionStatus): PickUpReference | undefined {
   const prize = entry.prizeVoList?.[0];
-  return sameCode(prize?.takeRelType, OWN_CODE) ? prizeReference(prize) : recordReference(entry);
+  return hasOwnCode(prize) ? prizeReference(prize) : recordReference(entry);
 }
 
 /** Without a reference nothing is asked. */

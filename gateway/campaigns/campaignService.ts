@@ -1,0 +1,38 @@
+import { callsAt } from '../city/directions';
+import { toDegrees } from '../city/places';
+import { stops } from '../city/plan';
+import { findGroup } from '../missions/groups';
+import type { Call, Service } from '../service';
+
+import { friendsByCode } from './friends';
+import { honourCards } from './honourCards';
+
+const invitation = ({ data, rider }: Call) =>
+  JSON.stringify({
+    title: findGroup(data.groupCode)?.groupName,
+    img: '/images/share.png',
+    url: `/pages/invitation?code=${rider.shareCode}`,
+  });
+
+function stationsNamed({ data }: Call) {
+  const names = String(data.statname).split(',');
+  const stations = stops
+    .filter(({ name }) => names.includes(name))
+    .map((stop) => ({
+      statName: stop.name,
+      ...toDegrees(stop),
+      lines: [...new Set(callsAt(stop.id).map(({ direction }) => direction.line.number))].slice(
+        0,
+        Number(data.lineSize),
+      ),
+    }));
+  return { stations };
+}
+
+export const campaignService: Service = {
+  '/market/queryHonourCard': honourCards,
+  '/market/getNearStation': stationsNamed,
+  '/market/shareFriendCode': invitation,
+  '/market/shareFriendList': (call) =>
+    (findGroup(call.data.missionGroupCode)?.friends ?? friendsByCode)(call),
+};

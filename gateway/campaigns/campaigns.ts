@@ -1,0 +1,23 @@
+import type { Campaign } from './Campaign';
+import { begonia } from './lightup/begonia';
+import { bridges } from './lightup/bridges';
+import { clockIn520 } from './lightup/clockIn520';
+import { clockRazode } from './lightup/clockRazode';
+import { dragonBoat } from './lightup/dragonBoat';
+import { janHalf } from './lightup/janHalf';
+import { labour } from './lightup/labour';
+import { newYear } from './lightup/newYear';
+import { razodeCar } from './lightup/razodeCar';
+
+/** Every campaign that runs. A new one is a file of data, and its line here. */
+export const campaigns: Campaign[] = [
+  newYear, // 6, 7
+  janHalf, // 8
+  bridges, // 9, 10
+  begonia, // 21
+  labour, // 22
+  clockIn520, // 24
+  dragonBoat, // 26
+  razodeCar, // 28
+  clockRazode, // 29, 31
+];

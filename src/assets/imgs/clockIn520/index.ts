@@ -1,0 +1,5 @@
+import { packaged } from '../pictures';
+
+export const clockIn520 = packaged({
+  dbj: require('./dbj.png'),
+});

@@ -1,0 +1,134 @@
+import { Latest } from '@/utils/latest';
+import { Observed } from '@/utils/Observed';
+import { Poll } from '@/utils/poll';
+
+import type { Point } from './places';
+
+export const ROUND_MS = 15_000;
+
+/** What a round was started by. */
+export type Cause = 'opening' | 'return' | 'tick' | 'reload';
+
+export interface Survey<Data, Found> {
+  data: Data;
+  /** The data is this round's own, and not what a failed load has left. */
+  isFresh: boolean;
+  /** What the last survey found. */
+  held?: Found;
+  /** One fix; nothing where it failed, which the rider is told while the page is on top. */
+  locate: () => Promise<Point | undefined>;
+}
+
+/** Asked before the load of an opening or a return. False ends the round; `reopen` starts anew. */
+export type Gate = (cause: Cause, reopen: () => void) => Promise<boolean>;
+
+/** How a campaign gets what it shows. A step that gives nothing leaves what is held as it is. */
+export interface CampaignPlan<Data, Found = never> {
+  gate?: Gate;
+  load: (round: { cause: Cause; held?: Data }) => Promise<Data | undefined>;
+  /** What the page does not wait for: where the rider is, what they have ridden. */
+  survey?: (round: Survey<Data, Found>) => Promise<Found | undefined>;
+  /** A round every 15 seconds, also while another screen covers the page. */
+  ticks?: boolean;
+  ignoresReturns?: boolean;
+}
+
+export interface Surroundings {
+  isLoggedIn: () => Promise<boolean>;
+  position: () => Promise<Point>;
+  tell: (text: string) => void;
+}
+
+export interface CampaignState<Data, Found> {
+  data?: Data;
+  found?: Found;
+  /** There is nothing to show, and nothing is on its way. */
+  hasFailed: boolean;
+}
+
+/** The rounds of one campaign page: a load, then a survey. The newest round overrules the others. */
+export class CampaignFeed<Data, Found = never> {
+  readonly state = new Observed<CampaignState<Data, Found>>({ hasFailed: false });
+  private readonly rounds = new Latest();
+  private readonly poll = new Poll(() => this.tick(), ROUND_MS);
+  private isRunning = false;
+  private isOnTop = true;
+
+  constructor(
+    private readonly plan: CampaignPlan<Data, Found>,
+    private readonly around: Surroundings,
+  ) {}
+
+  /** Also for a rider who asks to try again: it is the one round that needs no login. */
+  open = (): Promise<Data | undefined> => {
+    if (this.plan.ticks) this.poll.start();
+    return this.round('opening');
+  };
+
+  /** Ends with the load, and gives what that brought. The survey goes on behind it. */
+  reload = (): Promise<Data | undefined> => this.round('reload');
+
+  setOnTop(isOnTop: boolean): void {
+    const isBack = isOnTop && !this.isOnTop;
+    this.isOnTop = isOnTop;
+    if (isBack && !this.plan.ignoresReturns) void this.round('return');
+  }
+
+  close(): void {
+    this.poll.stop();
+    this.rounds.close();
+  }
+
+  /** If a tick overruled a running round, a slow network would never finish one. */
+  private tick(): void {
+    if (!this.isRunning) void this.round('tick');
+  }
+
+  private async round(cause: Cause): Promise<Data | undefined> {
+    const counts = this.rounds.begin();
+    this.isRunning = true;
+    let surveyed: Promise<void> | undefined;
+    try {
+      if (cause === 'opening') this.state.set({ hasFailed: false });
+      const mayLoad = await this.mayLoad(cause);
+      const held = this.state.current().data;
+      const fresh = mayLoad && counts() ? await this.plan.load({ cause, held }) : undefined;
+      if (!counts()) return undefined;
+      const data = fresh ?? held;
+      this.state.set({ data, hasFailed: data === undefined });
+      if (mayLoad) surveyed = this.survey(fresh !== undefined, counts);
+      return fresh;
+    } finally {
+      void Promise.resolve(surveyed).finally(() => {
+        if (counts()) this.isRunning = false;
+      });
+    }
+  }
+
+  /** Each refused call opens the login page: a guest could never leave it, or register. */
+  private async mayLoad(cause: Cause): Promise<boolean> {
+    const isShowing = cause === 'opening' || cause === 'return';
+    const { gate } = this.plan;
+    if (isShowing && gate && !(await gate(cause, () => void this.open()))) return false;
+    return cause === 'opening' || this.around.isLoggedIn();
+  }
+
+  private async survey(isFresh: boolean, counts: () => boolean): Promise<void> {
+    const { data, found: held } = this.state.current();
+    if (!this.plan.survey || data === undefined) return;
+    if (!(await this.around.isLoggedIn()) || !counts()) return;
+    const locate = () => this.locate(counts);
+    const found = await this.plan.survey({ data, isFresh, held, locate });
+    if (counts() && found !== undefined) this.state.set({ found });
+  }
+
+  private async locate(counts: () => boolean): Promise<Point | undefined> {
+    try {
+      const { latitude, longitude } = await this.around.position();
+      return counts() ? { latitude, longitude } : undefined;
+    } catch (failure) {
+      if (counts() && this.isOnTop) this.around.tell((failure as Error).message);
+      return undefined;
+    }
+  }
+}

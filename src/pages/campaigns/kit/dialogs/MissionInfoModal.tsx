@@ -1,0 +1,25 @@
+import type { Mission } from '@/api/missionRecords';
+import { settingsOf } from '@/pages/points/missions/groups';
+import { s } from '@/utils/scaleSize';
+
+import { Picture, type PictureSource } from '../looks/Picture';
+
+import { CampaignDialog, DialogText, DialogTitle, type DialogWays } from './CampaignDialog';
+
+interface Props extends DialogWays {
+  mission: Mission;
+  picture?: PictureSource;
+  title?: string;
+}
+
+/** What there is to know about a place. */
+export function MissionInfoModal({ mission, picture, title, ...ways }: Props) {
+  const { desc } = settingsOf<{ desc: string }>(mission);
+  return (
+    <CampaignDialog label={title ?? mission.missionName ?? '详情'} {...ways}>
+      <Picture picture={picture} size={s(120)} />
+      {!!title && <DialogTitle>{title}</DialogTitle>}
+      <DialogText>{desc}</DialogText>
+    </CampaignDialog>
+  );
+}

@@ -1,0 +1,47 @@
+import { useState, type ComponentProps } from 'react';
+
+import type { OfflineTakeCode } from '@/api/missionRecords';
+import { BannerAd } from '@/components/adverts/BannerAd';
+import { PickUpContent } from '@/pages/points/missions/PickUpContent';
+import { AdvertisingSpaceID } from '@/utils/enums';
+import { s } from '@/utils/scaleSize';
+
+import { CampaignDialog, DialogText, DialogTitle, type DialogWays } from './CampaignDialog';
+
+type Content = Pick<ComponentProps<typeof PickUpContent>, 'size' | 'noticeOf' | 'footer'>;
+
+interface Props extends DialogWays, Content {
+  code: OfflineTakeCode;
+  /** Null for none. */
+  title?: string | null;
+  /** Stands in the place of missing notes. */
+  filler?: string;
+  hasBanner?: boolean;
+}
+
+const BANNER = { width: s(335), height: s(107), borderRadius: s(16) };
+
+/** For `noticeOf`: the code is drawn whatever has become of its gift. */
+export const noNotice = (): undefined => undefined;
+
+/** The code for which a gift is handed over. */
+export function OfflinePrizeCodeModal(props: Props) {
+  const { code, title = '恭喜获得', filler, hasBanner, size, noticeOf, footer, ...ways } = props;
+  const [isBannerGone, setBannerGone] = useState(false);
+  return (
+    <CampaignDialog label="领取二维码" width={hasBanner ? 375 : undefined} {...ways}>
+      {!!title && <DialogTitle>{title}</DialogTitle>}
+      <DialogText>{code.prizeName}</DialogText>
+      {hasBanner && !isBannerGone && (
+        <BannerAd
+          locationId={AdvertisingSpaceID.clockBanner}
+          styles={BANNER}
+          onFeedAdClose={() => setBannerGone(true)}
+        />
+      )}
+      <PickUpContent code={code} size={size} noticeOf={noticeOf} footer={footer}>
+        <DialogText small>{code.prizeNotes || filler}</DialogText>
+      </PickUpContent>
+    </CampaignDialog>
+  );
+}

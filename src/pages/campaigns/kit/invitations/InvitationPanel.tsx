@@ -1,0 +1,102 @@
+import { useCallback, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { Mission, Prize, UserMissionStatus } from '@/api/missionRecords';
+import type { Numeric } from '@/api/numeric';
+import { copyText } from '@/app/copyText';
+import { Text } from '@/components/Text';
+import type { GroupWithStatus } from '@/pages/points/missions/loadGroup';
+import { startsWithGift } from '@/pages/points/missions/takePrize';
+import { s } from '@/utils/scaleSize';
+import { useLoaded } from '@/utils/useLoaded';
+
+import { Panel } from '../looks/Panel';
+import { Pill } from '../looks/Pill';
+import { useTheme } from '../looks/Themed';
+import { CLAIM, COLLECTED, DRAW, isUncollected, NOT_YET, pillOf } from '../missions/badges';
+import { LightUpProgressBar } from '../missions/LightUpProgressBar';
+import { PrizeBlock } from '../missions/PrizeBlock';
+import { prizeTypeIcon } from '../missions/prizeTypeIcon';
+
+import { loadFriends } from './invitations';
+import { invitationSummary } from './invitationSummary';
+import { InviteRecordList } from './InviteRecordList';
+
+type Done = void | Promise<void>;
+
+interface Props {
+  groupCode: Numeric;
+  /** With each new one the friends are asked for again. */
+  invitations: GroupWithStatus;
+  onClaim: (entry: UserMissionStatus) => Done;
+  onCollect: (prize: Prize) => Done;
+  onDraw: (chance: Prize | undefined, groupCode: Numeric) => Done;
+  onInvite: () => Done;
+}
+
+function offerOf(mission: Mission | undefined) {
+  const prize = mission?.missionPrizes?.[0];
+  return { picture: prizeTypeIcon(prize?.prizeType, 2), name: prize?.prizeName };
+}
+
+/** What inviting friends brings, the way to do it, and who has come. */
+export function InvitationPanel({ groupCode, invitations, ...taps }: Props) {
+  const { accent } = useTheme();
+  const [friends, reload] = useLoaded(
+    useCallback(() => loadFriends(groupCode), [groupCode]),
+    [],
+  );
+  useEffect(reload, [reload, invitations]);
+
+  const { first, next, chances, won } = invitationSummary(invitations, friends.length);
+  const { entry, badge } = first;
+  const reward = offerOf(first.mission);
+  const code = invitations.status.customData;
+  const draw = () =>
+    taps.onDraw(next?.mission.missionPrizes?.[0], next?.mission.missionGroupCode ?? groupCode);
+  return (
+    <>
+      <Panel title="邀请有礼">
+        <PrizeBlock
+          {...reward}
+          badge={entry && badge && pillOf(badge, () => taps.onClaim(entry), reward.name)}
+        >
+          {first.mission && <LightUpProgressBar title="邀请进度" {...first.progress} />}
+        </PrizeBlock>
+        {next && (
+          <PrizeBlock
+            {...offerOf(next.mission)}
+            badge={pillOf(chances > 0 ? DRAW : NOT_YET, draw, '，邀请奖励')}
+          >
+            <LightUpProgressBar title="邀请进度" {...next.progress} />
+            <Text style={styles.text}>
+              可抽 <Text style={{ fontWeight: 'bold', color: accent }}>{chances}</Text> 次
+            </Text>
+          </PrizeBlock>
+        )}
+        <Pill label="邀请好友" size="large" onPress={taps.onInvite} />
+        <View style={styles.code}>
+          <Text style={styles.text}>我的邀请码：{code}</Text>
+          {!!code && (
+            <Pill label="复制" tone="outline" size="small" onPress={() => copyText(code)} />
+          )}
+        </View>
+        {won.map((prize, at) => (
+          <WonPrizeCell key={at} prize={prize} onPress={() => taps.onCollect(prize)} />
+        ))}
+      </Panel>
+      <InviteRecordList friends={friends} />
+    </>
+  );
+}
+
+function WonPrizeCell({ prize, onPress }: { prize: Prize; onPress: () => Done }) {
+  const badge = startsWithGift([prize]) && isUncollected(prize) ? CLAIM : COLLECTED;
+  const { imgUrl, prizeName } = prize;
+  return <PrizeBlock picture={imgUrl} name={prizeName} badge={pillOf(badge, onPress, prizeName)} />;
+}
+
+const styles = StyleSheet.create({
+  text: { fontSize: s(13) },
+  code: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: s(10) },
+});

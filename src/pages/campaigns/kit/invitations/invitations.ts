@@ -1,0 +1,36 @@
+import { successOf } from '@/api/endpoint';
+import { NETWORK_FAILURE } from '@/api/http';
+import { shareFriendCode, shareFriendList, type InvitedFriend } from '@/api/invitations';
+import type { Numeric } from '@/api/numeric';
+
+import { toastUtil } from '@/components/overlay/toast';
+import { parseRecord } from '@/utils/parseRecord';
+
+/** What the server gives a rider to send to friends. */
+export interface Invitation {
+  url: string;
+  title?: string;
+  /** The thumbnail's address. */
+  img?: string;
+}
+
+export type InviteDialog = { kind: 'invite'; invitation: Invitation };
+
+/** Friends would get a dead message without a link: then the rider is told, and gets no sheet. */
+export async function askInvitation(groupCode: Numeric, missionId?: Numeric) {
+  const answer = await successOf(shareFriendCode({ groupCode, missionId }));
+  if (!answer) return undefined;
+  const { url, title, img } = parseRecord<Invitation>(answer.data);
+  if (url) return { kind: 'invite', invitation: { url, title, img } } satisfies InviteDialog;
+  toastUtil.message(NETWORK_FAILURE);
+  return undefined;
+}
+
+/** Nothing where the call failed. */
+export async function loadFriends(
+  missionGroupCode: Numeric,
+  missionId?: Numeric,
+): Promise<InvitedFriend[] | undefined> {
+  const answer = await successOf(shareFriendList({ missionGroupCode, missionId }));
+  return answer && (answer.data || []);
+}

@@ -1,0 +1,16 @@
+/** What makes a campaign look like itself. Plain data: the picture scripts read it, too. */
+export interface CampaignTheme {
+  title: string;
+  /** What fills the scene's sky: one of `scripts/pictures/motifs.ts`, or an icon of the open set. */
+  motif: string;
+  /** Behind the white title. */
+  sky: string;
+  /** The page below the scene. */
+  ground: string;
+  /** Buttons and headings; white can be read on it. */
+  accent: string;
+  /** Tiles and tracks on a white panel. */
+  pale: string;
+  /** What shines: the motif, and the rim of what is lit. */
+  glow: string;
+}

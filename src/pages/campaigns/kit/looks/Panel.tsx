@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/Text';
+import { colors } from '@/components/theme';
+import { s } from '@/utils/scaleSize';
+
+import { useTheme } from './Themed';
+
+/** A white card of a campaign's column. */
+export function Panel({ title, children }: { title?: string; children?: ReactNode }) {
+  const { accent, glow } = useTheme();
+  const spark = <View style={[styles.spark, { backgroundColor: glow }]} />;
+  return (
+    <View style={styles.panel}>
+      {!!title && (
+        <View style={styles.head}>
+          {spark}
+          <Text style={[styles.title, { color: accent }]} role="heading">
+            {title}
+          </Text>
+          {spark}
+        </View>
+      )}
+      {children}
+    </View>
+  );
+}
+
+/** A tinted block within a panel. */
+export function Inset({ children }: { children: ReactNode }) {
+  const { pale } = useTheme();
+  return <View style={[styles.inset, { backgroundColor: pale }]}>{children}</View>;
+}
+
+const styles = StyleSheet.create({
+  panel: { gap: s(14), padding: s(14), borderRadius: s(16), backgroundColor: colors.surface },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: s(10) },
+  spark: { width: s(7), height: s(7), borderRadius: s(1), transform: [{ rotate: '45deg' }] },
+  title: { flexShrink: 1, fontSize: s(17), fontWeight: 'bold', textAlign: 'center' },
+  inset: { alignItems: 'center', gap: s(10), padding: s(12), borderRadius: s(12) },
+});

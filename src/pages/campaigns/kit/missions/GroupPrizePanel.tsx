@@ -1,0 +1,27 @@
+import { imgs } from '@/assets/imgs';
+import { RunStatus } from '@/pages/points/missions/codes';
+import type { GroupWithStatus } from '@/pages/points/missions/loadGroup';
+
+import { litCount, missionsOf, runStatusOf } from '../groupView';
+import type { PillProps } from '../looks/Pill';
+
+import { LightUpProgressBar } from './LightUpProgressBar';
+import { PrizeBlock } from './PrizeBlock';
+
+/** The group's prize and the way to it; after the draw, what the rider has won. */
+export function GroupPrizePanel({ group, status, badge }: GroupWithStatus & { badge?: PillProps }) {
+  if (runStatusOf(status) === RunStatus.taken) {
+    const won = status.prizeVoList?.[0];
+    return <PrizeBlock picture={won?.imgUrl} name={won?.prizeName} badge={badge} />;
+  }
+  const name = group.groupPrizes?.[0]?.prizeName;
+  return (
+    <PrizeBlock picture={imgs.eighthBridges.price_box} name={name} badge={badge}>
+      <LightUpProgressBar
+        title="点亮进度"
+        num={litCount(status)}
+        total={missionsOf(group).length}
+      />
+    </PrizeBlock>
+  );
+}

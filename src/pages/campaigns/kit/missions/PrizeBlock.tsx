@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/Text';
+import { s } from '@/utils/scaleSize';
+
+import { Inset } from '../looks/Panel';
+import { Picture, type PictureSource } from '../looks/Picture';
+import { Pill, type PillProps } from '../looks/Pill';
+
+interface Props {
+  picture?: PictureSource;
+  name?: string | null;
+  badge?: PillProps;
+  /** Stands below them: how far the rider is from the prize. */
+  children?: ReactNode;
+}
+
+/** One prize with what can be done about it. */
+export const PrizeBlock = ({ picture, name, badge, children }: Props) => (
+  <Inset>
+    <View style={styles.row}>
+      <Picture picture={picture} size={s(44)} />
+      <Text style={styles.name}>{name}</Text>
+      {badge && <Pill {...badge} />}
+    </View>
+    {children}
+  </Inset>
+);
+
+const styles = StyleSheet.create({
+  row: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: s(10) },
+  name: { flex: 1, fontSize: s(15), fontWeight: 'bold' },
+});

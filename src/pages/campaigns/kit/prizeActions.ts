@@ -1,0 +1,79 @@
+import { successOf } from '@/api/endpoint';
+import type { Mission, OfflineTakeCode, Prize, UserMissionStatus } from '@/api/missionRecords';
+import { getOfflineTakeCode, getOfflineTakeCodeById, getUserDoMission } from '@/api/missions';
+import { RunStatus } from '@/pages/points/missions/codes';
+import {
+  prizeReference,
+  recordReference,
+  type PickUpReference,
+} from '@/pages/points/missions/pickUp';
+import { startsWithGift, takeByMission } from '@/pages/points/missions/takePrize';
+
+import { runStatusOf } from './groupView';
+
+// Each action gives the dialog that follows it, and nothing where the server did not agree.
+
+export type LitUpDialog = { kind: 'litUp'; mission: Mission };
+export type RewardDialog = { kind: 'reward'; prize: Prize };
+export type CodeDialog = { kind: 'code'; code: OfflineTakeCode };
+export type PrizeDialog = LitUpDialog | RewardDialog | CodeDialog;
+
+/** A mission, or the rider's entry for it. */
+export type PrizeHolder = Pick<
+  UserMissionStatus,
+  'missionGroupCode' | 'missionId' | 'userMissionId'
+>;
+
+export const NO_CODE: OfflineTakeCode = { takeRelTypeName: '' };
+
+/** A `finishLocation` that is undefined is not sent. */
+export async function reportMission(
+  mission: Mission,
+  finishLocation?: unknown,
+  missionGroupCode = mission.missionGroupCode,
+): Promise<LitUpDialog | undefined> {
+  const { missionId } = mission;
+  const answer = await successOf(getUserDoMission({ missionGroupCode, missionId, finishLocation }));
+  return answer && { kind: 'litUp', mission };
+}
+
+async function codeDialog(call: ReturnType<typeof getOfflineTakeCode>) {
+  const answer = await successOf(call);
+  return answer && ({ kind: 'code', code: answer.data || NO_CODE } satisfies CodeDialog);
+}
+
+const codeBy = async (reference: PickUpReference | undefined): Promise<CodeDialog | undefined> =>
+  reference && codeDialog(getOfflineTakeCode(reference));
+
+/** The pick-up code by the group and the `userMissionId` of an entry. */
+export const codeOfRecord = (record: PrizeHolder) => codeBy(recordReference(record));
+
+/** The pick-up code by a won prize's own `takeRelType` and `takeRelId`. */
+export const codeOfPrize = (prize: Prize | undefined) => codeBy(prizeReference(prize));
+
+/** The pick-up code by a won prize's `userPrizeId`. */
+export const codeOfCopy = async (prize: Prize | undefined): Promise<CodeDialog | undefined> =>
+  prize?.userPrizeId == null
+    ? undefined
+    : codeDialog(getOfflineTakeCodeById({ userPrizeId: prize.userPrizeId }));
+
+type AskCode = (record: PrizeHolder, prize?: Prize) => Promise<CodeDialog | undefined>;
+
+/** A gift leads to its pick-up code, any other prize to its own dialog. */
+export async function takePrize(
+  holder: PrizeHolder,
+  askCode: AskCode = codeOfRecord,
+): Promise<RewardDialog | CodeDialog | undefined> {
+  const taken = await takeByMission(holder);
+  const prize = taken?.prizes[0];
+  if (!prize) return undefined;
+  if (!startsWithGift([prize])) return { kind: 'reward', prize };
+  return askCode({ ...holder, userMissionId: taken.userMissionId ?? holder.userMissionId }, prize);
+}
+
+/** What "去领取" does for an entry: takes its prize, or shows the code of the gift that waits. */
+export async function claimPrize(entry: UserMissionStatus, askCode: AskCode = codeOfRecord) {
+  const state = runStatusOf(entry);
+  if (state === RunStatus.toTake) return takePrize(entry, askCode);
+  return state === RunStatus.toPickUp ? askCode(entry, entry.prizeVoList?.[0]) : undefined;
+}

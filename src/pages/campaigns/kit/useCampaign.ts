@@ -1,0 +1,29 @@
+import { useEffect, useState } from 'react';
+
+import { isUserLogin } from '@/app/session';
+import { useScreenFocus } from '@/app/useScreenFocus';
+import { toastUtil } from '@/components/overlay/toast';
+import { currentPosition } from '@/platform/location';
+import { useObserved } from '@/utils/Observed';
+
+import { CampaignFeed, type CampaignPlan, type Surroundings } from './CampaignFeed';
+
+const phone: Surroundings = {
+  isLoggedIn: isUserLogin,
+  position: currentPosition,
+  tell: toastUtil.message,
+};
+
+/** Runs a campaign's rounds while its screen is open. The first `plan` holds for good. */
+export function useCampaign<Data, Found = never>(plan: CampaignPlan<Data, Found>) {
+  const [feed] = useState(() => new CampaignFeed(plan, phone));
+  const isOnTop = useScreenFocus();
+
+  useEffect(() => {
+    void feed.open();
+    return () => feed.close();
+  }, [feed]);
+  useEffect(() => feed.setOnTop(isOnTop), [feed, isOnTop]);
+
+  return { ...useObserved(feed.state), reload: feed.reload, retry: feed.open };
+}

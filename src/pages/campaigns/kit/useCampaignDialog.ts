@@ -1,0 +1,48 @@
+import { useRef, useState } from 'react';
+
+import { useScreenFocus } from '@/app/useScreenFocus';
+import { useLatest } from '@/utils/latest';
+
+/** Closing what tells of a change reloads the page. */
+const RESULTS = ['litUp', 'reward', 'code'];
+
+export interface CampaignDialogs<Dialog> {
+  /** The open one. None while another screen covers the page: dialogs lie over the whole app. */
+  shown?: Dialog;
+  open: (dialog: Dialog) => void;
+  close: () => void;
+  /** Opens the dialog that the action gives, if any. While one action runs, others do nothing. */
+  run: (action: () => Promise<Dialog | undefined | void>) => Promise<void>;
+}
+
+/** The one dialog of a campaign page. `reloading` names the kinds whose closing calls `reload`. */
+export function useCampaignDialog<Dialog extends { kind: string }>(
+  reload: () => unknown,
+  reloading: readonly string[] = RESULTS,
+): CampaignDialogs<Dialog> {
+  const [dialog, setDialog] = useState<Dialog>();
+  const isOnTop = useScreenFocus();
+  const isBusy = useRef(false);
+  const screen = useLatest();
+
+  return {
+    shown: isOnTop ? dialog : undefined,
+    open: setDialog,
+
+    close() {
+      setDialog(undefined);
+      if (dialog && reloading.includes(dialog.kind)) reload();
+    },
+
+    async run(action) {
+      if (isBusy.current) return;
+      isBusy.current = true;
+      try {
+        const next = await action();
+        if (next && screen.isOpen()) setDialog(next);
+      } finally {
+        isBusy.current = false;
+      }
+    },
+  };
+}

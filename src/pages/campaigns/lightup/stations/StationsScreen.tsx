@@ -1,0 +1,75 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useContext } from 'react';
+
+import { settingsOf } from '@/pages/points/missions/groups';
+
+import { InvitationPanel } from '../../kit/invitations/InvitationPanel';
+import { CampaignPage } from '../../kit/looks/CampaignPage';
+import { TextLink } from '../../kit/looks/TextLink';
+import { useCampaign } from '../../kit/useCampaign';
+import { useCampaignDialog, type CampaignDialogs } from '../../kit/useCampaignDialog';
+
+import { PlacesPanel } from './PlacesPanel';
+import { PrizeGroupPanel, PrizesPanel } from './PrizesPanel';
+import { stationActions, type StationDialog } from './stationActions';
+import type { StationCampaign } from './StationCampaign';
+import { StationDialogs } from './StationDialogs';
+import { standing, stationPlan, type Findings, type Stations } from './stationPlan';
+
+const RELOADING = ['litUp', 'reward', 'code', 'invite'];
+
+/** The page of every campaign whose places each carry a prize. */
+export function StationsScreen({ campaign }: { campaign: StationCampaign }) {
+  const feed = useCampaign(stationPlan(campaign));
+  const dialogs = useCampaignDialog<StationDialog>(feed.reload, RELOADING);
+  const { data, found } = feed;
+  const { title } = settingsOf<{ title: string }>(data?.places.group);
+  return (
+    <CampaignPage
+      theme={campaign.theme}
+      scene={campaign.scene}
+      subtitle={campaign.hasSubtitle ? title : undefined}
+      feed={feed}
+    >
+      {data && <Column campaign={campaign} data={data} found={found} dialogs={dialogs} />}
+    </CampaignPage>
+  );
+}
+
+interface ColumnProps {
+  campaign: StationCampaign;
+  data: Stations;
+  found?: Findings;
+  dialogs: CampaignDialogs<StationDialog>;
+}
+
+function Column({ campaign, data, found, dialogs }: ColumnProps) {
+  const navigation = useContext(NavigationContext);
+  const now = standing(campaign, data, found);
+  const actions = stationActions(campaign, now, dialogs, () => !!navigation?.isFocused());
+  const { places, second } = data;
+  const { invitations, prizeGroup, rulesLink } = campaign;
+  const shared = { campaign, actions };
+  return (
+    <>
+      {prizeGroup && second ? (
+        <PrizeGroupPanel {...shared} {...second} />
+      ) : (
+        <PrizesPanel {...shared} {...places} />
+      )}
+      <PlacesPanel {...shared} {...places} />
+      {invitations && second && (
+        <InvitationPanel
+          groupCode={invitations.groupCode}
+          invitations={second}
+          onClaim={actions.claim}
+          onCollect={actions.collect}
+          onDraw={actions.draw}
+          onInvite={() => actions.invite(invitations.groupCode)}
+        />
+      )}
+      <TextLink label={rulesLink} onPress={() => dialogs.open({ kind: 'rules' })} />
+      <StationDialogs {...shared} {...now} dialogs={dialogs} />
+    </>
+  );
+}

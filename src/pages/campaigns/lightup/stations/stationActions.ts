@@ -1,0 +1,77 @@
+import type { Mission, Prize, UserMissionStatus } from '@/api/missionRecords';
+import { sameCode, type Numeric } from '@/api/numeric';
+import { myConfig } from '@/app/config';
+import { routerHelper } from '@/app/navigation/routerHelper';
+import { toastUtil } from '@/components/overlay/toast';
+import { openLottery } from '@/pages/points/missions/prizeAddress';
+
+import { askInvitation, type InviteDialog } from '../../kit/invitations/invitations';
+import {
+  claimPrize,
+  codeOfPrize,
+  reportMission,
+  takePrize,
+  type PrizeDialog,
+} from '../../kit/prizeActions';
+import type { CampaignDialogs } from '../../kit/useCampaignDialog';
+
+import { evidenceFor, mayLight } from './decisions';
+import { loadStations } from './loadStations';
+import type { StationCampaign } from './StationCampaign';
+import type { Standing } from './stationPlan';
+
+export type StationDialog =
+  | PrizeDialog
+  | InviteDialog
+  | { kind: 'info'; mission: Mission }
+  | { kind: 'rules' }
+  | { kind: 'jump' };
+
+/** What the taps on a campaign's page do. */
+export function stationActions(
+  campaign: StationCampaign,
+  { facts, decision }: Standing,
+  { open, run }: CampaignDialogs<StationDialog>,
+  isInView: () => boolean,
+) {
+  const { groupCode, special, jumps, lightsByRecord, lottery } = campaign;
+  const jump = () => open({ kind: 'jump' });
+  const isSpecial = ({ missionId }: Mission) => sameCode(missionId, special);
+  const isActive = ({ missionId }: Mission) => mayLight(missionId, decision, facts, lightsByRecord);
+  const describe = (mission: Mission) => open({ kind: 'info', mission });
+
+  const prizes = {
+    claim: (entry: UserMissionStatus) => run(() => claimPrize(entry)),
+    collect: (prize: Prize | undefined) => run(() => codeOfPrize(prize)),
+    draw(chance: Prize | undefined, missionGroupCode: Numeric): void {
+      if (lottery === 'own') return openLottery(chance, { missionGroupCode });
+      const params = { missionGroupCode, urlLink: myConfig.request.awardh5 };
+      routerHelper.navigate({ name: 'EightBridgeWebView', params });
+    },
+  };
+
+  return {
+    ...(jumps?.for === 'everything' ? { claim: jump, collect: jump, draw: jump } : prizes),
+    isActive,
+    describe,
+    take: (mission: Mission) => run(() => takePrize(mission)),
+    invite: (invitations: number) => run(() => askInvitation(invitations)),
+
+    async light(mission: Mission): Promise<void> {
+      if (!isActive(mission)) return toastUtil.message('当前不符合点亮条件');
+      if (jumps && (jumps.for !== 'special' || isSpecial(mission))) return jump();
+      const evidence = evidenceFor(mission.missionId, decision, facts);
+      await run(() => reportMission(mission, evidence, groupCode));
+    },
+
+    async showDetails(mission: Mission): Promise<void> {
+      if (isSpecial(mission)) return describe(mission);
+      const areaStationsInfo = await loadStations(mission);
+      if (!areaStationsInfo || !isInView()) return;
+      const params = { areaStationsInfo, areaInfoModelInfo: mission };
+      routerHelper.navigate({ name: 'LabourWebViewPage', params });
+    },
+  };
+}
+
+export type StationActions = ReturnType<typeof stationActions>;

@@ -1,0 +1,36 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import type { ScreenProps } from '@/app/navigation/routeTable';
+import { store } from '@/app/store';
+import { MyHeader } from '@/components/MyHeader';
+import { useLoaded } from '@/utils/useLoaded';
+
+import type { CampaignsRoutes } from '../routes';
+
+import { lotteryAddress } from './addresses';
+import { CampaignWebPage } from './CampaignWebPage';
+
+const loadSession = async () => ({ token: await store.get('token') });
+
+/** The lottery that several campaigns share. Its page brings its own way back. */
+export function EightBridgeWebView({ route }: ScreenProps<CampaignsRoutes['EightBridgeWebView']>) {
+  const { urlLink, missionGroupCode } = route.params ?? {};
+  const { top } = useSafeAreaInsets();
+  const [session, load] = useLoaded<{ token: string | null } | null>(loadSession, null);
+  useEffect(load, [load]);
+  return (
+    <View style={[styles.page, { paddingTop: top }]}>
+      {session && (
+        <CampaignWebPage
+          uri={lotteryAddress(urlLink, missionGroupCode, session.token)}
+          title="抽奖"
+          failureHeader={<MyHeader style={styles.header} />}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 }, header: { paddingTop: 0 } });
