@@ -8,6 +8,7 @@ import { createGateway } from '../gateway/createGateway';
 
 import { measureAiBus } from './aibus';
 import { buildApp, buildBareApp } from './build';
+import { measureCoupon } from './coupon';
 import type { Bench, Figures } from './Figures';
 import { measureHome } from './home';
 import { measureLeftovers } from './leftovers';
@@ -26,6 +27,7 @@ const screens: Record<string, Bench> = {
   home: measureHome,
   ridecode: measureRideCode,
   aibus: measureAiBus,
+  coupon: measureCoupon,
   linedetail: measureLineDetail,
   list: measureList,
   map: measureMap,

@@ -23,6 +23,12 @@ const KEPT_REQUESTS = 1000;
 /** The gateway's own paths go without its address, as in the app's catalogue. */
 const shortPath = (path: string) => path.replace(/^\/gateway(?=\/)/, '');
 
+/** The app opens whole addresses only, and a prize's data can't know under which host it is asked. */
+const withHost = (host?: string) => (key: string, value: unknown) =>
+  host && key === 'viewUrl' && String(value).startsWith('/')
+    ? `http://${host}${String(value)}`
+    : value;
+
 /** The operator's servers, with a state of their own. */
 export function createGateway({ clock = Date.now }: { clock?: () => number } = {}) {
   const riders = new Riders();
@@ -37,7 +43,10 @@ export function createGateway({ clock = Date.now }: { clock?: () => number } = {
     const endpoint = findEndpoint(path);
     if (!endpoint) throw new Fault(UNKNOWN_PATH, `没有这个接口：${shortPath(path)}`);
     const call = openCall(data, headers, world());
-    return json({ code: '9000', message: '请求成功', data: endpoint(call) });
+    return json(
+      { code: '9000', message: '请求成功', data: endpoint(call) },
+      withHost(headers.host),
+    );
   }
 
   function refuse(error: unknown): Answer {

@@ -32,10 +32,13 @@ export interface Answer {
 /** Thrown where a connection breaks before an answer has come. */
 export class Dropped extends Error {}
 
-export const json = (value: unknown): Answer => ({
+export const json = (
+  value: unknown,
+  replacer?: (key: string, value: unknown) => unknown,
+): Answer => ({
   status: 200,
   type: 'application/json;charset=UTF-8',
-  body: JSON.stringify(value),
+  body: JSON.stringify(value, replacer),
 });
 
 export const text = (body: string, type = 'text/html;charset=UTF-8'): Answer => ({

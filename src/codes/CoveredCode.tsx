@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
 import { QrCode } from '@/components/QrCode';
 import { Text } from '@/components/Text';
@@ -15,15 +15,16 @@ interface Props {
   text?: string;
   /** Its side, where it fills a place of its own instead of a ride code's square. */
   size?: number;
+  logo?: ImageSourcePropType;
 }
 
 const SIDE = s(230);
 
 /** A code under a dark veil. It carries nothing, and neither a reader nor a blind rider finds it. */
-export const CoveredCode = ({ reason, children, text = '澈港公交', size }: Props) => (
+export const CoveredCode = ({ reason, children, text = '澈港公交', size, logo }: Props) => (
   <View style={[styles.square, !!size && { width: size, height: size, margin: 0 }]}>
     <View style={StyleSheet.absoluteFill} aria-hidden>
-      <QrCode text={text} size={size ?? SIDE} />
+      <QrCode text={text} size={size ?? SIDE} logo={logo} />
     </View>
     <View style={styles.veil}>
       <Text style={styles.reason}>{reason}</Text>

@@ -6,5 +6,7 @@ import type { MarkProps } from './Mark';
 export function Mark({ source, width, height = width, style }: MarkProps) {
   // A packaged picture is its address here.
   const address = String(source);
-  return <img src={address} alt="" style={{ width, height, ...(style as CSSProperties) }} />;
+  // Positioned like every view: else a ground that comes before it would be painted over it.
+  const look: CSSProperties = { position: 'relative', width, height, ...(style as CSSProperties) };
+  return <img src={address} alt="" style={look} />;
 }

@@ -1,5 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
+import { imgs } from '@/assets/imgs';
 import { QrCode } from '@/components/QrCode';
 import { colors } from '@/components/theme';
 import { CoveredCode } from '@/codes/CoveredCode';
@@ -9,7 +10,7 @@ import { codeAreaOf, type CouponView } from './CouponUse';
 
 const SIDE = s(193);
 
-const Failure = () => <CoveredCode reason="二维码失败" size={SIDE} />;
+const Failure = () => <CoveredCode reason="二维码失败" size={SIDE} logo={imgs.home.qrcodeIcomn} />;
 
 /** Too faint for any reader: nobody holds it to a merchant for the real one. */
 const Waiting = () => (

@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.surface,
   },
   face: {
-    width: s(100),
+    width: s(96),
     alignItems: 'center',
     justifyContent: 'center',
     padding: s(4),
@@ -69,10 +69,10 @@ const styles = StyleSheet.create({
     flex: 1,
     justifyContent: 'center',
     gap: s(6),
-    paddingLeft: s(12),
+    paddingLeft: s(10),
     paddingVertical: s(8),
   },
-  title: { fontSize: s(15), fontWeight: 'bold' },
-  validity: { fontSize: s(12), color: colors.faintText },
-  state: { alignItems: 'center', justifyContent: 'center', paddingLeft: s(4), paddingRight: s(10) },
+  title: { fontSize: s(14), fontWeight: 'bold' },
+  validity: { fontSize: s(11), color: colors.faintText },
+  state: { alignItems: 'center', justifyContent: 'center', paddingLeft: s(4), paddingRight: s(8) },
 });

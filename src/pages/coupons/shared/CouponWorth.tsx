@@ -40,7 +40,7 @@ export function CouponWorth({ coupon, colour, isLarge = false }: Props) {
   const worth = worthOf(coupon);
   if (!worth) return null;
   const isLong = !worth.isDiscount && worth.figure.length > SHORT_AMOUNT;
-  const look = isLarge ? { size: s(40) } : { size: s(isLong ? 22 : 30), gaps: { amount: ' ' } };
+  const look = isLarge ? { size: s(40) } : { size: s(isLong ? 19 : 28), gaps: { amount: ' ' } };
   return (
     <>
       <Figure worth={worth} colour={colour} {...look} />
@@ -51,6 +51,6 @@ export function CouponWorth({ coupon, colour, isLarge = false }: Props) {
 
 const styles = StyleSheet.create({
   sign: { fontSize: s(14), fontWeight: 'bold', color: colors.surface },
-  text: { fontSize: s(16), fontWeight: 'bold', textAlign: 'center' },
+  text: { fontSize: s(15), fontWeight: 'bold', textAlign: 'center' },
   condition: { fontSize: s(12), textAlign: 'center' },
 });

@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
     minHeight: s(28),
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: s(10),
+    paddingHorizontal: s(8),
     borderRadius: s(20),
   },
   text: { fontSize: s(13), fontWeight: '500' },

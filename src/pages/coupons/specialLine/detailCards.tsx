@@ -21,14 +21,16 @@ interface Props {
 export const FareCard = ({ detail, takeText, onTake }: Props) => (
   <View style={lineStyles.card}>
     <View style={lineStyles.row}>
-      <Text style={styles.name} role={detail.lineName ? 'heading' : undefined}>
-        {detail.lineName}
-      </Text>
+      {!!detail.lineName && (
+        <Text style={styles.name} role="heading">
+          {detail.lineName}
+        </Text>
+      )}
       <OfferTag tag={detail.tag} />
     </View>
     <View style={lineStyles.row}>
       <EndStops line={detail} />
-      <Text style={lineStyles.price}>¥{detail.price}</Text>
+      {detail.price !== '' && <Text style={lineStyles.price}>¥{detail.price}</Text>}
       {isReduced(detail) && (
         <Text style={styles.usual} aria-label={`原价${detail.originPrice}元`}>
           ¥{detail.originPrice}

@@ -18,7 +18,7 @@ export function TicketCard({ ticket, onUse }: TicketProps) {
       {picture && (
         <OnPicture source={imgs.integral[picture]} style={styles.face}>
           <Line parts={title} size={s(24)} />
-          <Line parts={subtitle} size={s(13)} />
+          <Line parts={subtitle} size={s(12)} />
           {hasCorner && <RidesCorner ticket={ticket} />}
         </OnPicture>
       )}
