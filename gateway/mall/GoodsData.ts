@@ -1,4 +1,7 @@
 import type { MallCategory } from '../../src/api/mallRecords';
+import type { Visit } from '../missions/GroupData';
+
+import type { Order } from './Shop';
 
 /** How goods are handed over: `transWay`. */
 export const WAY = { code: 2, sms: 3, post: 5 } as const;
@@ -32,6 +35,8 @@ export interface GoodsData {
   /** Pieces of each price entry for one rider, and when: in minutes from the mall's first visit. */
   quota?: { count: number; minutes: [from: number, to: number] };
   variants: VariantData[];
+  /** In place of the usual hand-over: runs `seconds` after the payment, until when the order waits. */
+  delivery?: { seconds: number; arrive: (order: Order, visit: Visit) => void };
 }
 
 /** A part of the mall with goods of its own. */

@@ -7,7 +7,14 @@ import type { Call } from '../service';
 
 import type { Offer } from './offers';
 
-export const STATE = { unpaid: 1, toSend: 11, toReceive: 21, done: 90, cancelled: 93 } as const;
+export const STATE = {
+  unpaid: 1,
+  toSend: 11,
+  toReceive: 21,
+  receiving: 22,
+  done: 90,
+  cancelled: 93,
+} as const;
 
 const MINUTE_MS = 60_000;
 export const TIME_TO_PAY_MS = 15 * MINUTE_MS;
@@ -28,6 +35,8 @@ export interface Order {
   address?: Receiver;
   userNote?: string;
   orderTrans?: MallOrderTrans;
+  /** When goods with a delivery of their own arrive. */
+  dueAt?: number;
 }
 
 /** The orders of one gateway. Stock and quotas follow from those that have not been cancelled. */
@@ -35,10 +44,14 @@ export class Shop {
   readonly orders: Order[] = [];
   private openedAt?: number;
 
-  /** What has not been paid in time is cancelled, and its points are given back. */
+  /** What is due arrives. What has not been paid in time is cancelled, and its points given back. */
   catchUp(riders: Riders, now: number): this {
     this.openedAt ??= now;
     for (const order of this.orders) {
+      if (order.dueAt !== undefined && now >= order.dueAt) {
+        order.dueAt = undefined;
+        order.lines[0].offer.goods.delivery?.arrive(order, { rider: order.rider, riders, now });
+      }
       if (order.orderState !== STATE.unpaid || now <= order.createdAt + TIME_TO_PAY_MS) continue;
       order.orderState = STATE.cancelled;
       changePoints({ rider: order.rider, riders, now }, order.allPoints, '订单取消退回');

@@ -53,10 +53,12 @@ export function completeOrder(order: Order): void {
 
 /** Nothing is left to pay: the goods set out. */
 export function fulfil(order: Order, visit: Visit): void {
-  const { goodsId, goodsName, way: transWay } = order.lines[0].offer.goods;
-  order.orderState = transWay === WAY.code ? STATE.toReceive : STATE.toSend;
+  const { goodsId, goodsName, way: transWay, delivery } = order.lines[0].offer.goods;
+  order.orderState = STATE.toSend;
   order.orderTrans = { transWay, transState: TRANS.toClaim };
-  if (transWay !== WAY.code) return;
+  if (delivery) order.dueAt = visit.now + delivery.seconds * 1000;
+  if (delivery || transWay !== WAY.code) return;
+  order.orderState = STATE.toReceive;
   const prize = { ...giftPrize(GOODS_PRIZES + goodsId, goodsName), stock: undefined };
   const { userPrizeId } = awardGift(prize, visit, () => completeOrder(order));
   order.orderTrans = { transWay, transState: TRANS.toPickUp, transRelNo: String(userPrizeId) };
@@ -112,7 +114,12 @@ export function orderAnswer(order: Order): MallOrder {
     allPoint: allPoints,
     createTime: serverTime(createdAt),
     payDeadline: orderState === STATE.unpaid ? serverTime(createdAt + TIME_TO_PAY_MS) : null,
-    orderDetail: orderDetailList[0],
+    orderDetail: {
+      ...orderDetailList[0],
+      priceSkuNo: offer.priceSkuNo,
+      unitPrice: offer.price,
+      marketPrice: offer.variant.marketPrice,
+    },
     orderPayList: allPrice > 0 ? [{ ...payment, payablePrice: allPrice }] : [],
     orderTrans: order.orderTrans ?? { transWay: offer.goods.way, transState: 0 },
   };

@@ -135,7 +135,14 @@ export interface MallOrder extends Partial<Receiver> {
   userNote?: string | null;
   orderDetailList?: MallOrderLine[] | null;
   /** Where the order has a single line. */
-  orderDetail?: { goodsSnapshot?: string | null; goodsName?: string | null } | null;
+  orderDetail?: {
+    goodsSnapshot?: string | null;
+    goodsName?: string | null;
+    priceSkuNo?: string | null;
+    /** Yuan. */
+    unitPrice?: Numeric | null;
+    marketPrice?: Numeric | null;
+  } | null;
   orderPayList?: MallOrderPay[] | null;
   orderTrans?: MallOrderTrans | null;
 }

@@ -1,5 +1,4 @@
 import { dataOr, successOf } from '@/api/endpoint';
-import { freshOrderPay, orderPay } from '@/api/mall';
 import { sameCode, type Numeric } from '@/api/numeric';
 import { withProgress } from '@/components/overlay/progress';
 import { toastUtil } from '@/components/overlay/toast';
@@ -9,7 +8,7 @@ import { pause } from '@/utils/pause';
 import { asRider } from '../asRider';
 import { PayState } from '../rules/orders';
 
-const ALIPAY = 2;
+import { askAlipayOrder, askPayState, handToAlipay } from './alipaySteps';
 
 export interface PaymentCalls {
   pay: PayApps['pay'];
@@ -39,14 +38,12 @@ export class MallPayment {
       if (isPaid !== false) return;
     }
     if (!this.goesOn()) return;
-    const answer = await withProgress('支付中', successOf(this.body().then(orderPay)));
+    const answer = await withProgress('支付中', successOf(this.body().then(askAlipayOrder)));
     if (!answer || !this.goesOn()) return;
     const order = answer.data?.payInfoData;
     if (!order) return toastUtil.message('获取支付信息失败');
     this.wasHandedOver = true;
-    await new Promise<void>((taken) => {
-      void this.calls.pay({ app: 'alipay', order }, taken).then((result) => this.follow(result));
-    });
+    await handToAlipay(this.calls.pay, order, (result) => this.follow(result));
   };
 
   private async follow({ outcome, answer }: PayAppResult): Promise<void> {
@@ -64,12 +61,12 @@ export class MallPayment {
   /** Nothing where the server has not said. */
   private async askServer(): Promise<boolean | undefined> {
     if (!this.goesOn()) return undefined;
-    const asking = dataOr(this.body().then(freshOrderPay), undefined);
+    const asking = dataOr(this.body().then(askPayState), undefined);
     const state = await withProgress('查询支付结果', asking);
     return state && sameCode(state.payState, PayState.paid);
   }
 
-  private body = () => asRider({ payId: this.payId, payWay: ALIPAY });
+  private body = () => asRider({ payId: this.payId });
 
   private goesOn = () => !this.isOver && this.calls.isOpen();
 

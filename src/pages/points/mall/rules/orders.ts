@@ -23,7 +23,7 @@ const STATE_TEXTS: Record<string, string> = {
 };
 
 export const OrderState = { unpaid: 1, paid: 4, toSend: 11, received: 24, done: 90 } as const;
-export const PayState = { due: 1, paid: 4 } as const;
+export const PayState = { due: 1, processing: 2, failed: 3, paid: 4 } as const;
 
 const Way = { code: 2, sms: 3, post: 5 } as const;
 const CASH_WAYS = [0, 2, 3];
@@ -77,5 +77,5 @@ export const waitsForAddress = (order: MallOrder): boolean =>
   isPosted(order) && sameCode(order.orderState, OrderState.toSend) && !order.receiver;
 
 /** The goods as they were ordered. */
-export const snapshotOf = (line: MallOrderLine | undefined) =>
+export const snapshotOf = (line: Pick<MallOrderLine, 'goodsSnapshot'> | null | undefined) =>
   parseRecord<{ goodsName: string; imgUrl: string; modelName: string }>(line?.goodsSnapshot);

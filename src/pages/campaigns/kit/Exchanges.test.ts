@@ -1,0 +1,48 @@
+import { RequestFailure } from '@/api/envelope';
+import { getUserDoMission } from '@/api/missions';
+
+import { Exchanges } from './Exchanges';
+
+jest.mock('@/api/missions');
+
+const report = jest.mocked(getUserDoMission);
+const ticket = { missionGroupCode: 64, missionId: 1 };
+
+function open() {
+  report.mockReset().mockResolvedValue({ code: '9000', data: { userMissionId: 7 } });
+  const reload = jest.fn(() => Promise.resolve());
+  const take = jest.fn(() => Promise.resolve(undefined));
+  const exchanges = new Exchanges(reload);
+  return { exchanges, reload, take, tap: () => exchanges.reportThenTake(ticket, take) };
+}
+
+it('reloads after a failed take, and reports no second time until a load has answered', async () => {
+  const { exchanges, reload, take, tap } = open();
+  take.mockImplementationOnce(() => Promise.resolve(void exchanges.loaded()));
+  await Promise.all([tap(), tap()]);
+  expect(reload).toHaveBeenCalledTimes(1);
+
+  await tap();
+  expect(report).toHaveBeenCalledTimes(1);
+  expect(take).toHaveBeenNthCalledWith(2, { ...ticket, userMissionId: 7 });
+
+  exchanges.loaded();
+  await tap();
+  expect(report).toHaveBeenCalledTimes(2);
+});
+
+it.each([
+  ['a refusal', () => Promise.reject(new RequestFailure('当前积分不足', '3102')), 0],
+  ['a missing phone number', () => Promise.resolve({ code: '6006' }), 0],
+  ['no answer', () => Promise.reject(new RequestFailure('')), 1],
+  ['a bare text', () => Promise.resolve({ code: '' }), 1],
+])(
+  'takes nothing after %s, and reloads if the report may have counted',
+  async (_, answer, loads) => {
+    const { reload, take, tap } = open();
+    report.mockImplementation(answer);
+    expect(!!(await tap())).toBe(loads > 0);
+    expect(take).not.toHaveBeenCalled();
+    expect(reload).toHaveBeenCalledTimes(loads);
+  },
+);
