@@ -11,7 +11,7 @@ const noDateFromText = {
 
 const noEmptyStops = {
   selector: "JSXOpeningElement[name.name='Image'] > JSXAttribute[name.name='alt'][value.value='']",
-  message: 'Screen readers on phones would stop at it: leave alt out. A RemoteImage may keep it.',
+  message: 'Screen readers on phones would stop at it: leave alt out.',
 };
 
 const ownWidgets = {
@@ -19,6 +19,8 @@ const ownWidgets = {
   importNames: ['Text', 'Alert', 'Modal', 'Button', 'BackHandler', 'Dimensions', 'NativeModules'],
   message: 'Use the one in src/components or src/platform: it works in the browser too.',
 };
+
+const ownPicture = { name: 'expo-image', message: 'Use RemoteImage of src/components.' };
 
 module.exports = defineConfig([
   { ignores: ['dist', 'public/standin', '.expo', '.cache', 'node_modules', 'test-results'] },
@@ -34,13 +36,13 @@ module.exports = defineConfig([
       // A feature adds its routes, keys and events to the app's by an interface that only extends.
       '@typescript-eslint/no-empty-object-type': ['error', { allowInterfaces: 'always' }],
       'no-restricted-syntax': ['error', noDateFromText, noEmptyStops],
-      'no-restricted-imports': ['error', { paths: [ownWidgets] }],
+      'no-restricted-imports': ['error', { paths: [ownWidgets, ownPicture] }],
     },
   },
   { files: ['src/**'], settings: { 'import/resolver': { typescript: true } } },
   ...layerRules,
   {
-    files: ['src/platform/**', 'src/components/Text.tsx'],
+    files: ['src/platform/**', 'src/components/{Text,RemoteImage}.tsx'],
     rules: { 'no-restricted-imports': 'off' },
   },
 ]);

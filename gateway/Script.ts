@@ -15,6 +15,9 @@ export interface ScriptedAnswer {
   dropped?: boolean;
 }
 
+/** Stands for every path that has no scripted answer of its own. */
+export const ANY_PATH = '*';
+
 /** An answer that nobody waits for any more keeps no process running. */
 const wait = (ms: number) => new Promise((resolve) => void setTimeout(resolve, ms).unref());
 
@@ -36,7 +39,8 @@ export class Script {
 
   /** The path's scripted answer, or the usual one where none is due. */
   async play(path: string, usual: () => Answer): Promise<Answer> {
-    const scripted = this.next.get(path)?.shift() ?? this.standing.get(path);
+    const scripted =
+      this.next.get(path)?.shift() ?? this.standing.get(path) ?? this.standing.get(ANY_PATH);
     if (!scripted) return usual();
     if (scripted.delay) await wait(scripted.delay);
     if (scripted.dropped) throw new Dropped(path);

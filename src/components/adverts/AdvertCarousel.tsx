@@ -1,4 +1,3 @@
-import { Image as RemoteImage } from 'expo-image';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { Advert } from '@/api/adverts';
@@ -6,6 +5,7 @@ import { advertLabel } from '@/app/adverts/advertLabel';
 import { s } from '@/utils/scaleSize';
 
 import { Button } from '../Button';
+import { RemoteImage } from '../RemoteImage';
 import { colors } from '../theme';
 
 import { useCarousel } from './useCarousel';
@@ -27,7 +27,7 @@ interface Props {
 export function AdvertCarousel({ adverts, size, onPress }: Props) {
   const { current, scrollProps } = useCarousel(adverts.length, size.width);
   const picture = (advert: Advert | undefined) => (
-    <RemoteImage source={advert?.coverImgContent} style={size} contentFit="contain" alt="" />
+    <RemoteImage source={advert?.coverImgContent} style={size} contentFit="contain" />
   );
   return (
     <View style={[styles.area, size]}>

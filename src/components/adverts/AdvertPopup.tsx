@@ -1,4 +1,3 @@
-import { Image as RemoteImage } from 'expo-image';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -14,6 +13,7 @@ import { Button } from '../Button';
 import { Icon } from '../Icon';
 import { Dimmed } from '../overlay/Dimmed';
 import { Overlay } from '../overlay/Overlay';
+import { RemoteImage } from '../RemoteImage';
 import { Text } from '../Text';
 import { colors } from '../theme';
 
@@ -52,7 +52,6 @@ export function AdvertPopup({ advert, showTime, onSuccess, onError }: Props) {
         >
           {!ratio && <Text style={styles.label}>{advertLabel(advert)}</Text>}
           <RemoteImage
-            alt=""
             source={advert.coverImgContent}
             style={{ width: CARD.width, aspectRatio: ratio ?? 1 }}
             onLoad={({ source }) => setRatio(source.width / source.height)}

@@ -41,7 +41,13 @@ export function PullRefresh({ onRefresh, style, children }: PullRefreshProps) {
         aria-hidden
         style={{ ...mark, transform: `translate(-50%, ${shown}px)`, opacity: shown / ENOUGH }}
       >
-        <ActivityIndicator color={colors.primary} animating={refreshing} hidesWhenStopped={false} />
+        {shown > 0 && (
+          <ActivityIndicator
+            color={colors.primary}
+            animating={refreshing}
+            hidesWhenStopped={false}
+          />
+        )}
       </div>
     </View>
   );

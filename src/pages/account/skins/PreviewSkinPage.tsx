@@ -1,18 +1,17 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 
 import type { Skin } from '@/api/skin';
 import type { ScreenProps } from '@/app/navigation/routeTable';
 import { MyHeader } from '@/components/MyHeader';
+import { RemoteImage } from '@/components/RemoteImage';
 
 /** The ride-code page in a skin, as a picture. */
 export const PreviewSkinPage = ({ route }: ScreenProps<{ skinItem?: Skin } | undefined>) => (
   <View style={styles.page}>
-    <Image
+    <RemoteImage
       source={route.params?.skinItem?.previewDiagram}
       style={StyleSheet.absoluteFill}
-      accessible
-      accessibilityLabel={route.params?.skinItem?.skinName ?? undefined}
+      alt={route.params?.skinItem?.skinName ?? undefined}
     />
     <MyHeader leftIconType="circle" />
   </View>

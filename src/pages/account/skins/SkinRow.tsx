@@ -1,10 +1,10 @@
-import { Image as RemoteImage } from 'expo-image';
 import { Image, StyleSheet, View } from 'react-native';
 
 import type { UserSkin } from '@/api/skin';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { imgs } from '@/assets/imgs';
 import { Button } from '@/components/Button';
+import { RemoteImage } from '@/components/RemoteImage';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
@@ -35,11 +35,7 @@ export function SkinRow({ skin, picked, onPick }: Props) {
         onPress={onPick}
         style={styles.choice}
       >
-        <RemoteImage
-          source={isExpired(skin) ? skinUrlTen : thumbnail}
-          style={styles.icon}
-          accessibilityLabel=""
-        />
+        <RemoteImage source={isExpired(skin) ? skinUrlTen : thumbnail} style={styles.icon} />
         <View style={styles.texts}>
           <Text style={styles.name}>{skinName}</Text>
           <Text style={styles.introduction}>{skinIntroduce}</Text>

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { LoadingView } from '@/components/LoadingView';
 import { MyHeader } from '@/components/MyHeader';
+import { RemoteImage } from '@/components/RemoteImage';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { UIButton } from '@/components/UIButton';
@@ -24,12 +24,11 @@ export function ThemeSkinPage() {
           当前主题
         </Text>
         <View style={styles.frame}>
-          <Image
+          <RemoteImage
             source={picked?.tblSkinType?.skinUrlNine}
             style={StyleSheet.absoluteFill}
             contentFit="contain"
-            accessible
-            accessibilityLabel={picked?.tblSkinType?.skinName ?? undefined}
+            alt={picked?.tblSkinType?.skinName ?? undefined}
           />
         </View>
         <Text style={styles.heading} role="heading">

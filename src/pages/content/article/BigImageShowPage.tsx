@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useRef, useState } from 'react';
 import {
   ScrollView,
@@ -12,6 +11,7 @@ import { myConfig } from '@/app/config';
 import type { ScreenProps } from '@/app/navigation/routeTable';
 import { BottomInset } from '@/components/BottomInset';
 import { MyHeader } from '@/components/MyHeader';
+import { RemoteImage } from '@/components/RemoteImage';
 import { Text } from '@/components/Text';
 import { s } from '@/utils/scaleSize';
 
@@ -46,13 +46,12 @@ export function BigImageShowPage({
         scrollEventThrottle={100}
       >
         {imgs.map(({ url }, index) => (
-          <Image
+          <RemoteImage
             key={`${index} ${url}`}
             source={url}
             style={styles.picture}
             contentFit="contain"
-            accessible
-            accessibilityLabel={`图片${index + 1}`}
+            alt={`图片${index + 1}`}
           />
         ))}
       </ScrollView>

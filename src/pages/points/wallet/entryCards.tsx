@@ -1,10 +1,10 @@
-import { Image as RemoteImage } from 'expo-image';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { MallGoods } from '@/api/mallRecords';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { Button } from '@/components/Button';
+import { RemoteImage } from '@/components/RemoteImage';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
@@ -24,7 +24,7 @@ type WithRules = { onRules: () => Promise<void> };
 
 export const GoddessDayCard = ({ group, onRules }: WithRules & { group: Group }) => (
   <TaskCard title={group.groupName ?? ''} onRules={onRules}>
-    <RemoteImage alt="" source={picturesOf(group)[0]} style={styles.banner} />
+    <RemoteImage source={picturesOf(group)[0]} style={styles.banner} />
     <WideButton title="去参与" onPress={() => routerHelper.navigate('ErliuGoddessDayPage')} />
   </TaskCard>
 );

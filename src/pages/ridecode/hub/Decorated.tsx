@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { useContext, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Skin } from '@/api/skin';
+import { RemoteImage } from '@/components/RemoteImage';
 import { s } from '@/utils/scaleSize';
 
 import { CardPicture } from '../shared/CodeCard';
@@ -27,20 +27,13 @@ export function Decorated({ skin, children }: Props) {
   return (
     <>
       {!!above && height >= ABOVE.least && (
-        <Image
-          source={above}
-          contentFit="contain"
-          style={[styles.above, { height }]}
-          accessibilityLabel=""
-        />
+        <RemoteImage source={above} contentFit="contain" style={[styles.above, { height }]} />
       )}
       <View style={styles.cards}>
         <CardPicture value={skin?.skinUrlThree ?? undefined}>{children}</CardPicture>
         <View style={styles.sides} pointerEvents="none">
-          {!!left && <Image source={left} style={styles.side} accessibilityLabel="" />}
-          {!!right && (
-            <Image source={right} style={[styles.side, styles.right]} accessibilityLabel="" />
-          )}
+          {!!left && <RemoteImage source={left} style={styles.side} />}
+          {!!right && <RemoteImage source={right} style={[styles.side, styles.right]} />}
         </View>
       </View>
     </>

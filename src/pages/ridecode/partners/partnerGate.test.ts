@@ -50,10 +50,12 @@ test('a failed check is told and can be tried again, and takes nothing away', as
   expect(tell).toHaveBeenCalledTimes(2);
 });
 
-test('the gate stays as it is where the failure has been told already', async () => {
-  const { seen, fail } = scripted();
+test('the waiting also ends where the failure or the refusal has been told already', async () => {
+  const { gate, seen, answer, fail } = scripted();
   await fail(1);
-  expect(seen).toEqual([]);
+  gate.retry();
+  await answer(2, undefined);
+  expect(seen).toEqual(['failed', 'loading', 'failed']);
 });
 
 test('a return asks again only a rider who is logged in and may have signed', async () => {

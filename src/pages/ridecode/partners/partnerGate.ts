@@ -5,9 +5,9 @@ import { Latest } from '@/utils/latest';
 export type GateState = 'loading' | 'open' | 'unsigned' | 'failed';
 
 export interface GateCalls {
-  /** Asks the partner; nothing leaves the gate as it is. `counts`: somebody waits for the answer. */
+  /** Asks the partner; nothing: it has told why not. `counts`: somebody waits for the answer. */
   check: (counts: () => boolean) => Promise<'open' | 'unsigned' | undefined>;
-  /** Tells why a check failed. Without it that has been told, and the rider can't try again. */
+  /** Tells why a check failed. Without it that has been told already. */
   tell?: (failure: unknown) => void;
   /** Whether a rider who comes back may have signed meanwhile. */
   mayHaveSigned?: () => Promise<boolean>;
@@ -30,10 +30,9 @@ export function partnerGate(calls: GateCalls, draw: (change: { state: GateState 
       const answer = await check(counts);
       if (answer && counts()) show(answer);
     } catch (failure) {
-      if (!tell || !counts()) return;
-      tell(failure);
-      if (state === 'loading') show('failed');
+      if (counts()) tell?.(failure);
     }
+    if (state === 'loading' && counts()) show('failed');
   }
 
   const open = () => void run();

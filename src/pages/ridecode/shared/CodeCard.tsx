@@ -1,7 +1,7 @@
-import { Image as RemoteImage } from 'expo-image';
 import { createContext, useContext, type ReactNode } from 'react';
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
+import { RemoteImage } from '@/components/RemoteImage';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
@@ -24,9 +24,7 @@ export function CodeCard({ logo, title, titleColour = colors.text, ...props }: P
   const picture = useContext(CardPicture);
   return (
     <View style={styles.card}>
-      {!!picture && (
-        <RemoteImage source={picture} style={StyleSheet.absoluteFill} accessibilityLabel="" />
-      )}
+      {!!picture && <RemoteImage source={picture} style={StyleSheet.absoluteFill} />}
       <View style={styles.head}>
         {!!logo && <Image source={logo} style={styles.logo} />}
         {!!title && (

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useCallback, useEffect, useRef, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -7,6 +6,7 @@ import { useScreenFocus } from '@/app/useScreenFocus';
 import type { City } from '@/codes/cities';
 import { MyHeader } from '@/components/MyHeader';
 import { lowerToasts } from '@/components/overlay/toast';
+import { RemoteImage } from '@/components/RemoteImage';
 import { s } from '@/utils/scaleSize';
 
 import { CityButton } from './CityButton';
@@ -42,9 +42,7 @@ export function CodePage<Name extends string>(props: Props<Name>) {
     setHeight((known) => layout.height || known);
   return (
     <View style={[styles.page, { paddingBottom: bottom, backgroundColor: colour }]}>
-      {!!picture && (
-        <Image source={picture} style={StyleSheet.absoluteFill} accessibilityLabel="" />
-      )}
+      {!!picture && <RemoteImage source={picture} style={StyleSheet.absoluteFill} />}
       <MyHeader
         title={<CityButton city={city} />}
         leftIconType="white"

@@ -1,6 +1,6 @@
-import { Image as RemoteImage } from 'expo-image';
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
+import { RemoteImage } from '@/components/RemoteImage';
 import { Text } from '@/components/Text';
 import { s } from '@/utils/scaleSize';
 
@@ -19,7 +19,7 @@ export const StaffCard = ({ ground, photo, placeholder, ...who }: Props) => (
   <View style={styles.card}>
     <Image source={ground} style={styles.ground} />
     {photo ? (
-      <RemoteImage source={photo} style={styles.photo} accessibilityLabel="" />
+      <RemoteImage source={photo} style={styles.photo} />
     ) : (
       <Image source={placeholder} style={styles.photo} />
     )}

@@ -1,4 +1,3 @@
-import { Image as RemoteImage } from 'expo-image';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { myConfig } from '@/app/config';
@@ -6,6 +5,7 @@ import { BottomInset } from '@/components/BottomInset';
 import { Button } from '@/components/Button';
 import { Overlay } from '@/components/overlay/Overlay';
 import { usePicturePager } from '@/components/photos/usePicturePager';
+import { RemoteImage } from '@/components/RemoteImage';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
@@ -26,7 +26,7 @@ export function Album({ pictures, first, onClose }: Props) {
         <ScrollView {...scrollProps}>
           {pictures.map((address, at) => (
             <Button key={at} label={`图片${at + 1}，关闭`} onPress={onClose} style={styles.page}>
-              <RemoteImage alt="" source={address} style={styles.page} contentFit="contain" />
+              <RemoteImage source={address} style={styles.page} contentFit="contain" />
             </Button>
           ))}
         </ScrollView>
@@ -40,7 +40,7 @@ export function Album({ pictures, first, onClose }: Props) {
               onPress={() => show(at)}
               style={[styles.frame, at === shown && styles.chosen]}
             >
-              <RemoteImage alt="" source={address} style={styles.thumbnail} />
+              <RemoteImage source={address} style={styles.thumbnail} />
             </Button>
           ))}
         </ScrollView>

@@ -1,9 +1,9 @@
-import { Image as RemoteImage } from 'expo-image';
 import { useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useCarousel } from '@/components/adverts/useCarousel';
 import { Button } from '@/components/Button';
+import { RemoteImage } from '@/components/RemoteImage';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
@@ -22,7 +22,7 @@ const SIZE = { width: s(350), height: s(260) };
 export function GoodsPictures({ pictures, children }: Props) {
   const { current, scrollProps } = useCarousel(pictures.length, SIZE.width, { turns: false });
   const [opened, setOpened] = useState<number>();
-  const picture = (address?: string) => <RemoteImage alt="" source={address} style={SIZE} />;
+  const picture = (address?: string) => <RemoteImage source={address} style={SIZE} />;
   return (
     <View style={[styles.area, SIZE]}>
       {pictures.length > 0 && (

@@ -1,10 +1,10 @@
-import { Image as RemoteImage } from 'expo-image';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import type { MallGoods } from '@/api/mallRecords';
 import { imgs } from '@/assets/imgs';
 import { Button } from '@/components/Button';
 import { Mark } from '@/components/Mark';
+import { RemoteImage } from '@/components/RemoteImage';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
@@ -37,7 +37,7 @@ export function GoodsTile({ mall, goods, isPlain = false, style }: Props) {
       style={[styles.tile, style]}
     >
       <View style={styles.picture}>
-        <RemoteImage alt="" source={goods.showImg?.imgUrl} style={StyleSheet.absoluteFill} />
+        <RemoteImage source={goods.showImg?.imgUrl} style={StyleSheet.absoluteFill} />
         <PictureNotes soldOut={soldOut} salesDesc={salesDesc} />
         {!!lbpGoods && (
           <Mark

@@ -1,6 +1,6 @@
-import { Image as RemoteImage } from 'expo-image';
 import { StyleSheet } from 'react-native';
 
+import { RemoteImage } from '@/components/RemoteImage';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
@@ -13,7 +13,6 @@ export const Thumbnail = ({
   size?: number;
 }) => (
   <RemoteImage
-    alt=""
     source={address || undefined}
     style={[styles.picture, { width: size, height: size }]}
   />

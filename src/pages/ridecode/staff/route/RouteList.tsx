@@ -13,8 +13,9 @@ import { RideBlock } from './RideBlock';
 import { WalkRow } from './WalkRow';
 
 /** The lines of the officer's day, in the order in which they are ridden. */
-export function RouteList({ plan, start, vehicles, safetyRightData }: OfficerDayView) {
+export function RouteList({ plan, hasFailed, start, vehicles, safetyRightData }: OfficerDayView) {
   if (plan && plan.length === 0) return <Text style={styles.none}>暂无计划</Text>;
+  if (!plan && hasFailed) return <Text style={styles.none}>获取计划失败，请刷新</Text>;
   if (!plan || !vehicles) return <Waiting />;
   const signedLines = safetyRightData.map(({ lineName }) => lineName);
   const destination = destinationOf(plan, start);

@@ -22,6 +22,8 @@ export interface OfficerDayView {
   safetyRightData: SafetySignInRecord[];
   /** Nothing until the server has told it. */
   plan?: SafetyTransfer[];
+  /** Whether a question for the plan has failed. */
+  hasFailed?: boolean;
   start?: Start;
   /** The next one at each stop; nothing until they were asked for. */
   vehicles?: Record<string, BusInfo | undefined>;
@@ -40,6 +42,7 @@ export function officerDay(_: CodeScreen, draw: (change: Partial<OfficerDayView>
   const plans = codeFeed<SafetyTransfer[]>({
     load: async () => [(await dataOf(querySafetyLineTransfer())) ?? []],
     show: (plan = []) => follow(plan),
+    failed: () => draw({ hasFailed: true }),
   });
 
   function follow(plan: SafetyTransfer[]): void {

@@ -1,0 +1,69 @@
+import type { Page } from '@playwright/test';
+
+import { ANY_PATH, type ScriptedAnswer } from '../gateway/Script';
+import type { RouteName, Target } from '../src/app/navigation/routerHelper';
+
+import { barriersOn } from './support/barriersOn';
+import { session } from './support/rider';
+import { routeNames } from './support/routeNames';
+import { expect, test } from './support/test';
+
+const badServers: Record<string, ScriptedAnswer> = {
+  'answers null': { data: null },
+  refuses: { code: '9001', message: '系统繁忙' },
+  'is gone': { dropped: true },
+};
+
+/** The voice settings say their rows in whole sentences, not as they are written. */
+const allowed: Partial<Record<RouteName, string[]>> = {
+  VoiceSetPage: ['label-content-name-mismatch'],
+};
+
+const stackOf = (page: Page) => page.evaluate(() => window.router.stack());
+
+/** Time for a screen's first questions, and for those that their answers lead to. */
+const ANSWERS_MS = 400;
+
+async function open(page: Page, name: RouteName): Promise<void> {
+  await page.evaluate((target) => window.router.navigateForAPI(target), { name } as Target);
+  await page.waitForTimeout(ANSWERS_MS);
+  await expect(
+    page.getByRole('progressbar', { includeHidden: true }).filter({ visible: true }),
+  ).toHaveCount(0);
+  await expect(page.getByText('页面出错了')).toHaveCount(0);
+}
+
+/** The back key closes what lies over the screen, then the screen. */
+async function leave(page: Page): Promise<void> {
+  await expect(async () => {
+    if ((await stackOf(page)).length > 1) await page.evaluate(() => window.phone.back());
+    expect(await stackOf(page)).toEqual(['MainTabPage']);
+  }).toPass({ intervals: [50], timeout: 10_000 });
+}
+
+for (const name of routeNames) {
+  test(`${name} opens without params, by ear and on bad servers`, async ({
+    page,
+    gateway,
+    preset,
+  }) => {
+    const errors: string[] = [];
+    page.on('pageerror', ({ message }) => errors.push(message));
+    await preset(session);
+    await page.goto('/');
+    await page.getByRole('tab', { name: '我的' }).waitFor();
+
+    await open(page, name);
+    expect(await barriersOn(page, allowed[name])).toEqual([]);
+    await leave(page);
+
+    for (const [does, answer] of Object.entries(badServers)) {
+      await test.step(`the server ${does}`, async () => {
+        gateway.always(ANY_PATH, answer);
+        await open(page, name);
+        await leave(page);
+      });
+    }
+    expect(errors).toEqual([]);
+  });
+}
