@@ -103,7 +103,12 @@ test('the map turns round, and switches to a planned line that cannot be booked'
 
   await goTo(page, '切换线路');
   await expect(page.getByRole('listitem', { name: '车辆' }).first()).toBeAttached();
+  gateway.next('/alchemy/nextbus-alchemy/v2/queryLineBasic', { delay: 1500 });
+  const overruled = page.waitForRequest(/queryLineBasic/);
+  await page.getByRole('button', { name: '智驾2号线' }).click();
+  const late = (await overruled).response();
   await page.getByRole('button', { name: '文旅接驳线' }).click();
+  await late;
   await expect(page.getByRole('group', { name: '从轮渡码头到图书馆' })).toBeVisible();
   await expect(button(page, '换向')).toBeHidden();
   await expect(map(page).getByRole('button', { name: '轮渡码头' })).toBeVisible();
@@ -152,6 +157,26 @@ test('one passenger is cancelled in the detail, the rest from the list', async (
   await page.getByRole('tab', { name: '已取消' }).click();
   await expect(shown(page, `订单号：${ids.resId}`)).toBeVisible();
   expect(sent(gateway, 'cancelBus')).toEqual([{ ...ids, takeUserId: '100102', online: '1' }, ids]);
+});
+
+test('the home loads again when a bus leaves, and after a time in the pocket', async ({
+  page,
+  gateway,
+}) => {
+  const coming = (beginTime: string) => ({
+    data: [{ resId: 1, lineName: '智驾1号线', currentTime: '2026-03-15 08:00:00', beginTime }],
+  });
+  const path = `${SERVICE}/queryUserNearPlan`;
+  gateway.next(
+    path,
+    coming('2026-03-15 08:00:01'),
+    coming('2026-03-16 10:03:50'),
+    coming('2026-03-16 09:43:50'),
+  );
+  await openScreen(page, gateway, { name: 'AiBusPage' });
+  await expect(page.getByRole('timer')).toHaveAccessibleName('距上车还剩： 1天2时3分');
+  await page.evaluate('phone.background(), phone.foreground()');
+  await expect(page.getByRole('timer')).toHaveAccessibleName('距上车还剩： 1天1时43分');
 });
 
 test('the code shows only inside its window', async ({ page, gateway }) => {

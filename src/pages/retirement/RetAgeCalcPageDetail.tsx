@@ -21,7 +21,7 @@ export function RetAgeCalcPageDetail() {
     <View style={styles.page}>
       <ArtHeader title="延迟法定退休年龄对照表" lettering={imgs.retAgeCalc.title2} />
       <Tabs
-        titles={personTypes.map(({ tabLabel }) => tabLabel)}
+        titles={personTypes.map(({ tabLabel }) => tabLabel.replace(' ', '\n'))}
         selected={selected}
         onSelect={setSelected}
         tint={colors.primary}
@@ -72,7 +72,7 @@ function Block({ group: { age, delay, rows }, ground }: { group: DelayGroup; gro
 const styles = StyleSheet.create({
   page: { flex: 1 },
   tabs: { paddingTop: s(8), borderBottomWidth: 1, borderColor: colors.line },
-  tab: { maxWidth: s(116), fontSize: s(14), textAlign: 'center' },
+  tab: { fontSize: s(14), textAlign: 'center' },
   content: { paddingHorizontal: s(8), paddingBottom: s(20) },
   caption: { paddingVertical: s(12), fontSize: s(14), fontWeight: 'bold', textAlign: 'center' },
   headings: {

@@ -2,7 +2,7 @@ export interface PersonType {
   /** As the server knows it. */
   code: '1' | '2' | '3';
   label: string;
-  /** Over its table, where it may wrap at the blank. */
+  /** Over its table, where it wraps at the blank. */
   tabLabel: string;
   /** Years, before the reform. */
   baseAge: number;

@@ -1,3 +1,6 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
+import { clearLastRider } from '@/app/session';
 import { store } from '@/app/store';
 import { toastUtil } from '@/components/overlay/toast';
 
@@ -61,6 +64,13 @@ describe('the choice of passengers', () => {
     expect(message).toHaveBeenLastCalledWith('最多可添加3位乘车人！');
     await choice.confirm();
     expect(await store.get('checkedUser')).toEqual([{ id: 2 }, { id: 4 }, { id: 1 }]);
+  });
+
+  test('lies in no plain storage, and is gone for the next rider', async () => {
+    await choosing({ data: [] });
+    expect(await AsyncStorage.getItem('checkedUser')).not.toContain('kept');
+    await clearLastRider();
+    expect(await store.get('checkedUser')).toBeNull();
   });
 
   test('keeps the stored records where the list has never come', async () => {

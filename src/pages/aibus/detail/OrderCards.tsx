@@ -48,7 +48,9 @@ export function OrderCards({ plan, now, isWhole, onCancel }: Props) {
       <View style={[look.card, look.row, styles.low]}>
         <View style={look.fill}>
           <Text style={look.title}>预约时间</Text>
-          <Text style={look.detail}>{formatTime(plan.createTime || now, TO_THE_SECOND)}</Text>
+          <Text style={[look.detail, styles.time]}>
+            {formatTime(plan.createTime || now, TO_THE_SECOND)}
+          </Text>
         </View>
         <BlueButton
           title="取消预约"
@@ -100,5 +102,6 @@ const PassengerCard = ({ name, idCard, status, times }: CardProps) => (
 const styles = StyleSheet.create({
   /** Both fit into the collapsed panel. */
   low: { paddingVertical: s(11) },
+  time: { fontSize: s(12) },
   facts: { margin: -s(12), marginTop: -s(8) },
 });

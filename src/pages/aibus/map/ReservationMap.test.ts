@@ -96,6 +96,19 @@ test('another line clears the map, loads its missing halves and voids late answe
   expect(map.current().statList).toHaveLength(7);
 });
 
+test('without a network the polls go on, and the rider is told once', async () => {
+  const told = jest.spyOn(toastUtil, 'message').mockImplementation();
+  jest.spyOn(console, 'warn').mockImplementation();
+  const line = await listed('3002_0');
+  jest.useFakeTimers();
+  gateway.next(VEHICLES, { dropped: true }, { dropped: true }, { dropped: true }, two, two);
+  void onMap(new ReservationMap()).show(line);
+  await jest.advanceTimersByTimeAsync(61_000);
+  jest.useRealTimers();
+  expect(told).toHaveBeenCalledTimes(1);
+  expect(buses()).toEqual(['bus_maker 2', 'bus_maker_down 2']);
+});
+
 test('a closed screen asks for no vehicles', async () => {
   const map = onMap(new ReservationMap());
   const opening = map.show(await listed('3002_0'));
