@@ -16,6 +16,7 @@ import { measureLineDetail } from './linedetail';
 import { measureList } from './list';
 import { measureMap } from './map';
 import { openApp } from './openApp';
+import { measureRecords } from './records';
 import { measureRideCode } from './ridecode';
 import { measureSearch } from './search';
 import { measureSize } from './size';
@@ -30,6 +31,7 @@ const screens: Record<string, Bench> = {
   coupon: measureCoupon,
   linedetail: measureLineDetail,
   list: measureList,
+  records: measureRecords,
   map: measureMap,
   search: measureSearch,
   voice: measureVoice,

@@ -167,7 +167,7 @@ test('an unpaid metro ride is paid first', async ({ page }) => {
   await sdkAnswers(page, 'CGDTMoudle', 'getQrCode', { code: '1' }, { code: '9000', data: picture });
   await openTab(page, '地铁');
   await goTo(page, '前往支付');
-  await expect(page.getByRole('heading', { name: /RideRecordPage|乘车记录/ })).toBeVisible();
+  await expect(page.getByRole('heading', { name: '乘车记录' })).toBeVisible();
   await page.keyboard.press('Escape');
   await expect.poll(() => readCode(page)).toBe(metroCode);
 });

@@ -91,7 +91,7 @@ test('an unpaid ride is paid first, or the rider leaves', async ({ page, gateway
   gateway.always(`${LANHE}/getQrCode`, { code: '8016', message: '欠费' });
   await openCode(page, gateway, '3');
   await button(page, '去补缴').click();
-  await expect(screenName(page, 'RideRecordPage')).toBeVisible();
+  await expect(page.getByRole('heading', { name: '乘车记录' })).toBeVisible();
   await page.clock.runFor(60_000);
   await expect(dialog(page)).toHaveCount(0);
 

@@ -103,7 +103,7 @@ test('an unpaid ride is paid first, or the rider leaves', async ({ page, gateway
   gateway.always(CODES, { code: '3112', message: '欠费' });
   await openCode(page);
   await button(page, '去补缴').click();
-  await expect(page.getByRole('heading', { name: /RideRecordPage|乘车记录/ })).toBeVisible();
+  await expect(page.getByRole('heading', { name: '乘车记录' })).toBeVisible();
   await expect(dialog(page)).toHaveCount(0);
 
   await button(page, '返回').click();

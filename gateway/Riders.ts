@@ -45,6 +45,10 @@ export interface Rider extends Purse {
   invitedBy?: string;
 }
 
+/** The riders who have ridden: one has paid for it all, the other has not. */
+export const COMMUTER_ID = 1001;
+export const DEBTOR_ID = 1004;
+
 const newcomer = (id: number, phone: string, password: string): Rider => ({
   id,
   phone,
@@ -67,7 +71,7 @@ const newcomer = (id: number, phone: string, password: string): Rider => ({
 });
 
 const regular = (): Rider => ({
-  ...newcomer(1001, '13800000001', 'abc123'),
+  ...newcomer(COMMUTER_ID, '13800000001', 'abc123'),
   nickName: '小澈',
   identity: { name: '陈小澈', idCard: '330100199001011234' },
   isAuthorised: true,
@@ -87,6 +91,14 @@ const colleague = (): Rider => ({
   isStaff: true,
 });
 
+const debtor = (): Rider => ({
+  ...newcomer(DEBTOR_ID, '13800000004', 'abc123'),
+  nickName: '阿汀',
+  identity: { name: '林汀', idCard: '330100199506063456' },
+  isAuthorised: true,
+  ...usedPurse(10),
+});
+
 /** Everyone who has an account, with their open sessions. */
 export class Riders {
   /** The rider of this phone: the carrier's one-key login knows the number. */
@@ -95,6 +107,7 @@ export class Riders {
     this.owner,
     { ...newcomer(1002, '13800000002', 'abc123'), invitedBy: 'A1B2' },
     colleague(),
+    debtor(),
   ];
   /** When each phone number was last sent a code. */
   readonly codesSent = new Map<string, number>();

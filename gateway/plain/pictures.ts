@@ -13,9 +13,12 @@ const labels: Record<string, string> = {
   FirstDoubleBusPage: '双层巴士 畅行澈港',
   assistant: '出行智能体 有问必答',
   banner: '文明乘车 安全出行',
+  cardBack: '背面 No.3000880012345678',
+  cardFront: '正面 卡号在左下角',
   goddessDay: '女神节 好礼相送',
   myPrizes: '我的奖品 待领取',
   charter: '包车出行',
+  receipt: '扣款凭证',
   share: '澈港公交',
 };
 

@@ -1,9 +1,19 @@
+import { LANHE } from '../rideBook';
 import { rideCode, rideCodePicture } from '../rideCodes';
 import { accept, type Call, type Service } from '../service';
 
 import { partnerAgreements } from './partnerAgreements';
+import { refuseDebtor } from './rideRecords';
 
-const cityCode = ({ data, rider }: Call) => rideCode(`${String(data.thirdType)}-${rider.id}`);
+function cityCode(call: Call) {
+  refuseDebtor(call, call.data.thirdType);
+  return rideCode(`${String(call.data.thirdType)}-${call.rider.id}`);
+}
+
+function lanheCode(call: Call) {
+  refuseDebtor(call, LANHE);
+  return rideCodePicture(`L${call.rider.id}`);
+}
 
 /** What the card service passes on to other ride systems. */
 export const cardRelays: Service = {
@@ -29,7 +39,7 @@ export const cardRelays: Service = {
   }),
 
   '/lanhe-call/v1/getLanheUserInfo': () => ({ userState: 0 }),
-  '/lanhe-call/v1/getQrCode': ({ rider }) => rideCodePicture(`L${rider.id}`),
+  '/lanhe-call/v1/getQrCode': lanheCode,
 
   '/third-service/v1/getThirdServiceUserInfo': () => ({}),
   '/third-service/v1/getThirdCardInfo': accept,

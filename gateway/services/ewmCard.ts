@@ -1,15 +1,19 @@
 import { ticketsOf } from '../coupons/riderTickets';
 import { Refusal } from '../refusal';
+import { HOME } from '../rideBook';
 import { rideCodes } from '../rideCodes';
 import { accept, type Call, type Service } from '../service';
 
 import { cardRelays } from './cardRelays';
 import { payChannels } from './payChannels';
+import { refuseDebtor, rideRecords } from './rideRecords';
 import { rideRefunds } from './rideRefunds';
 import { ticketCodes, ticketCount } from './tickets';
 import { wallet } from './wallet';
 
-function busCodes({ data, rider }: Call) {
+function busCodes(call: Call) {
+  const { data, rider } = call;
+  refuseDebtor(call, HOME);
   const cardNo = String(data.cardNo);
   if (!cardNo) throw new Refusal('3114', '该支付方式暂不支持乘车码');
   if (cardNo.startsWith('W') && rider.balance < 2) throw new Refusal('3111', '余额不足2元');
@@ -24,6 +28,7 @@ export const ewmCard: Service = {
   ...cardRelays,
   ...payChannels,
   ...wallet,
+  ...rideRecords,
   ...rideRefunds,
   '/user/v1/userAuthApp': ({ rider }) => void (rider.isAuthorised = true),
   '/user/v1/getUserIsAuthApp': checkAuthorised,

@@ -1,6 +1,5 @@
+import { LANHE } from '../rideBook';
 import type { Call, Service } from '../service';
-
-const LANHE = '3';
 
 /** The calls of 澜禾 name no city. */
 const cityOf = ({ data }: Call) => (data.thirdType as string | undefined) ?? LANHE;

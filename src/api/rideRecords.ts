@@ -94,7 +94,7 @@ export interface LanheRide {
 /** The ride that a rating is about. */
 export interface RatedRide {
   tradeNo: string;
-  ridingTime: string;
+  ridingTime?: string;
   lineNo?: string;
   paid?: Numeric;
   raid?: Numeric;

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { s } from '@/utils/scaleSize';
 
@@ -9,11 +9,12 @@ interface Props {
   emptyText: string;
   value: string;
   focused?: boolean;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** The look of a `DateField`: its day or time, or that there is none yet. */
-export const DateBox = ({ emptyText, value, focused = false }: Props) => (
-  <View style={[styles.box, focused && styles.focused]} aria-hidden>
+export const DateBox = ({ emptyText, value, focused = false, style }: Props) => (
+  <View style={[styles.box, style, focused && styles.focused]} aria-hidden>
     <Text style={[styles.text, !value && styles.placeholder]}>{value || emptyText}</Text>
   </View>
 );

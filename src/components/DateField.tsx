@@ -1,5 +1,6 @@
 import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import dayjs from 'dayjs';
+import type { StyleProp, ViewStyle } from 'react-native';
 
 import { OS } from '@/platform/os';
 
@@ -17,6 +18,9 @@ export interface DateFieldProps {
   value: string;
   /** Stands in the field while none is chosen, in place of the label. */
   emptyText?: string;
+  /** The value as the rider reads it, where that is not the value itself. */
+  shownAs?: string;
+  boxStyle?: StyleProp<ViewStyle>;
   earliest?: string;
   latest?: string;
   onChange: (value: string) => void;
@@ -34,7 +38,7 @@ export function DateField(props: DateFieldProps) {
       onPress={() => (OS === 'ios' ? showDialog(wheels(props)) : askAndroid(props))}
       style={{ flex: 1 }}
     >
-      <DateBox emptyText={emptyText} value={value} />
+      <DateBox emptyText={emptyText} value={props.shownAs ?? value} style={props.boxStyle} />
     </Button>
   );
 }

@@ -34,7 +34,12 @@ export function DateField(props: DateFieldProps) {
   };
   return (
     <View style={{ flex: 1 }}>
-      <DateBox emptyText={emptyText} value={value} focused={focused} />
+      <DateBox
+        emptyText={emptyText}
+        value={props.shownAs ?? value}
+        style={props.boxStyle}
+        focused={focused}
+      />
       <input
         ref={input}
         type={mode}

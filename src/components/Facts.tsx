@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { s } from '@/utils/scaleSize';
@@ -9,23 +10,38 @@ export interface Fact {
   label: string;
   value?: string | null;
   colour?: string;
+  /** For a long number. */
+  isSmall?: boolean;
+  /** Stands in the place of a value. */
+  view?: ReactNode;
 }
 
 interface Props {
   facts: Fact[];
   /** Something is wrong with all of it. */
   isWrong?: boolean;
+  /** They stand on a card of their own. */
+  card?: boolean;
 }
 
-/** What is known of a sign-in, a line each. */
-export const Facts = ({ facts, isWrong = false }: Props) => (
-  <View style={styles.facts}>
-    {facts.map(({ label, value, colour }) => (
-      <View key={label} style={styles.fact}>
+/** What is known of something, a line each. */
+export const Facts = ({ facts, isWrong = false, card = false }: Props) => (
+  <View style={[styles.facts, card && styles.card]}>
+    {facts.map(({ label, value, colour, isSmall, view }) => (
+      <View key={label} accessible={!view} style={styles.fact}>
         <Text style={[styles.label, isWrong && styles.wrong]}>{label}</Text>
-        <Text style={[styles.value, !!colour && { color: colour }, isWrong && styles.wrong]}>
-          {value}
-        </Text>
+        {view ?? (
+          <Text
+            style={[
+              styles.value,
+              isSmall && styles.small,
+              !!colour && { color: colour },
+              isWrong && styles.wrong,
+            ]}
+          >
+            {value}
+          </Text>
+        )}
       </View>
     ))}
   </View>
@@ -33,8 +49,15 @@ export const Facts = ({ facts, isWrong = false }: Props) => (
 
 const styles = StyleSheet.create({
   facts: { gap: s(8), padding: s(12) },
-  fact: { flexDirection: 'row', alignItems: 'baseline', gap: s(16) },
+  card: { gap: s(14), padding: s(16), borderRadius: s(12), backgroundColor: colors.surface },
+  fact: {
+    flexDirection: 'row',
+    alignItems: 'baseline',
+    justifyContent: 'space-between',
+    gap: s(16),
+  },
   label: { fontSize: s(14), color: colors.secondaryText },
   value: { flex: 1, fontSize: s(14), textAlign: 'right', color: '#000000' },
+  small: { fontSize: s(12) },
   wrong: { color: colors.primary },
 });

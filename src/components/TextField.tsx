@@ -12,6 +12,8 @@ interface Props extends Omit<TextInputProps, 'secureTextEntry' | 'inputMode' | '
   /** Hides what is typed. */
   secure?: boolean;
   numeric?: boolean;
+  /** For an amount or a phone number: on iPhones the `numeric` one has digits only. */
+  keypad?: 'decimal' | 'tel';
   ref?: Ref<TextInput>;
 }
 
@@ -19,7 +21,7 @@ interface Props extends Omit<TextInputProps, 'secureTextEntry' | 'inputMode' | '
  * A line to type in. Give it `defaultValue` and keep what `onChangeText` tells in a ref, and nothing
  * is drawn anew while the rider types; `value` is for a field that others fill in too.
  */
-export function TextField({ label, secure, numeric, style, ...props }: Props) {
+export function TextField({ label, secure, numeric, keypad, style, ...props }: Props) {
   const increment = useContext(FontIncrement);
   const look = [styles.field, style];
   const { fontSize = 0 } = StyleSheet.flatten(look);
@@ -29,7 +31,7 @@ export function TextField({ label, secure, numeric, style, ...props }: Props) {
       placeholder={label}
       placeholderTextColor={colors.faintText}
       secureTextEntry={secure}
-      inputMode={numeric ? 'numeric' : 'text'}
+      inputMode={keypad ?? (numeric ? 'numeric' : 'text')}
       autoCapitalize="none"
       autoCorrect={false}
       maxFontSizeMultiplier={LARGEST_FONT_SCALE}

@@ -21,7 +21,7 @@ const sources: Choice<PhotoSource>[] = [
   { text: '相册选择', value: 'library' },
 ];
 
-const UPLOAD_FAILED = '图片上传失败';
+export const UPLOAD_FAILED = '图片上传失败';
 
 async function mayUseCamera(): Promise<boolean> {
   if (await requestCameraPermission()) return true;

@@ -1,33 +1,49 @@
-import type { RefundableTrip, RefundReason } from '@/api/rideRefund';
-import { notBuilt, type RouteTable } from '@/app/navigation/routeTable';
-import type { PushMessage } from '@/app/push/PushMessage';
+import type { LanheRide, QiyuanRide, RideRecord } from '@/api/rideRecords';
+import { screen, type RouteTable } from '@/app/navigation/routeTable';
+import type { DistrictRide } from '@/platform/districtCard/DistrictCardSdk';
+import type { MetroTrip } from '@/platform/metro/MetroSdk';
+
+import type { CustomBusOrder } from './detail/channelDetails';
+import {
+  ConsumptionDetailsPage,
+  ConsumptionDetailsPageCusto,
+  ConsumptionDetailsPageDT,
+  ConsumptionDetailsPageLh,
+  ConsumptionDetailsPageQY,
+  ConsumptionDetailsPageXw,
+  ThirdCityDetailsPage,
+  type DetailParams,
+} from './detail/detailPages';
+import { RideRecordPage } from './list/RideRecordPage';
+import type { RideRecordParams } from './list/sourcesOf';
+import { Evaluate } from './rating/Evaluate';
+import { ReadEvaluate } from './rating/ReadEvaluate';
+import type { RatingParams } from './rating/RideRatingPayload';
+import { RefundApplyOrderDetailPage } from './refund/applications/RefundApplyOrderDetailPage';
+import { RefundApplyRecordPage } from './refund/applications/RefundApplyRecordPage';
+import { RefundProgressPage } from './refund/applications/RefundProgressPage';
+import { RefundApplyOrderPage } from './refund/form/RefundApplyOrderPage';
+import { RefundCardDemoPage } from './refund/form/RefundCardDemoPage';
+import type { ApplicationParams, FormParams, TripsParams } from './refund/shared/refundParams';
+import { SelectRefundRecordPage } from './refund/trips/SelectRefundRecordPage';
 
 export interface RecordsRoutes {
-  /** Opens on the metro's rides or on the district's, else on the city's. */
-  RideRecordPage: { isDT?: true; isXw?: true } | undefined;
-  /** The message whose payload is the ride to rate. */
-  Evaluate: { result: PushMessage };
-  ReadEvaluate: undefined;
-  ConsumptionDetailsPage: undefined;
-  ConsumptionDetailsPageCusto: undefined;
-  ConsumptionDetailsPageDT: undefined;
-  ConsumptionDetailsPageQY: undefined;
-  ConsumptionDetailsPageLh: undefined;
-  ConsumptionDetailsPageXw: undefined;
-  ConsumptionDetailsPageHuaiting: undefined;
-  ConsumptionDetailsPageYuao: undefined;
-  ConsumptionDetailsPageYanwu: undefined;
-  /** `selCard` "1": a ride by code, "2": by physical card. */
-  SelectRefundRecordPage: { selCard: '1' | '2' };
-  RefundApplyOrderPage: {
-    selectedItem: RefundableTrip | null;
-    refundTypeArr: RefundReason[];
-    selCard: '1' | '2';
-    /** "1" with a trip, "2" without. */
-    isTravelOrderNo: '1' | '2';
-  };
-  RefundApplyOrderDetailPage: undefined;
-  RefundProgressPage: undefined;
+  RideRecordPage: RideRecordParams;
+  Evaluate: RatingParams;
+  ReadEvaluate: RatingParams;
+  ConsumptionDetailsPage: DetailParams<RideRecord>;
+  ConsumptionDetailsPageCusto: DetailParams<CustomBusOrder>;
+  ConsumptionDetailsPageDT: DetailParams<MetroTrip>;
+  ConsumptionDetailsPageQY: DetailParams<QiyuanRide>;
+  ConsumptionDetailsPageLh: DetailParams<LanheRide>;
+  ConsumptionDetailsPageXw: DetailParams<DistrictRide>;
+  ConsumptionDetailsPageHuaiting: DetailParams<RideRecord>;
+  ConsumptionDetailsPageYuao: DetailParams<RideRecord>;
+  ConsumptionDetailsPageYanwu: DetailParams<RideRecord>;
+  SelectRefundRecordPage: TripsParams;
+  RefundApplyOrderPage: FormParams;
+  RefundApplyOrderDetailPage: ApplicationParams;
+  RefundProgressPage: ApplicationParams;
   RefundApplyRecordPage: undefined;
   RefundCardDemoPage: undefined;
 }
@@ -37,22 +53,22 @@ declare module '@/app/navigation/routeTable' {
 }
 
 export const recordsRoutes: RouteTable<RecordsRoutes> = {
-  RideRecordPage: notBuilt,
-  Evaluate: notBuilt,
-  ReadEvaluate: notBuilt,
-  ConsumptionDetailsPage: notBuilt,
-  ConsumptionDetailsPageCusto: notBuilt,
-  ConsumptionDetailsPageDT: notBuilt,
-  ConsumptionDetailsPageQY: notBuilt,
-  ConsumptionDetailsPageLh: notBuilt,
-  ConsumptionDetailsPageXw: notBuilt,
-  ConsumptionDetailsPageHuaiting: notBuilt,
-  ConsumptionDetailsPageYuao: notBuilt,
-  ConsumptionDetailsPageYanwu: notBuilt,
-  SelectRefundRecordPage: notBuilt,
-  RefundApplyOrderPage: notBuilt,
-  RefundApplyOrderDetailPage: notBuilt,
-  RefundProgressPage: notBuilt,
-  RefundApplyRecordPage: notBuilt,
-  RefundCardDemoPage: notBuilt,
+  RideRecordPage: screen(() => RideRecordPage),
+  Evaluate: screen(() => Evaluate),
+  ReadEvaluate: screen(() => ReadEvaluate),
+  ConsumptionDetailsPage: screen(() => ConsumptionDetailsPage),
+  ConsumptionDetailsPageCusto: screen(() => ConsumptionDetailsPageCusto),
+  ConsumptionDetailsPageDT: screen(() => ConsumptionDetailsPageDT),
+  ConsumptionDetailsPageQY: screen(() => ConsumptionDetailsPageQY),
+  ConsumptionDetailsPageLh: screen(() => ConsumptionDetailsPageLh),
+  ConsumptionDetailsPageXw: screen(() => ConsumptionDetailsPageXw),
+  ConsumptionDetailsPageHuaiting: screen(() => ThirdCityDetailsPage),
+  ConsumptionDetailsPageYuao: screen(() => ThirdCityDetailsPage),
+  ConsumptionDetailsPageYanwu: screen(() => ThirdCityDetailsPage),
+  SelectRefundRecordPage: screen(() => SelectRefundRecordPage),
+  RefundApplyOrderPage: screen(() => RefundApplyOrderPage),
+  RefundApplyOrderDetailPage: screen(() => RefundApplyOrderDetailPage),
+  RefundProgressPage: screen(() => RefundProgressPage),
+  RefundApplyRecordPage: screen(() => RefundApplyRecordPage),
+  RefundCardDemoPage: screen(() => RefundCardDemoPage),
 };

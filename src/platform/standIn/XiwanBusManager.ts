@@ -15,7 +15,7 @@ export const XiwanBusManager: StandIn<Module> = {
 
   getQrCode: forHolder(code),
   getTripRecordListWithPageNum: forHolder(districtAccount.rides),
-  tripPay: forHolder(() => {}),
+  tripPay: forHolder(districtAccount.pay),
 
   getSignPayInfo: forHolder(districtAccount.channels),
   setDefaultPayChannell: forHolder(() => {}),

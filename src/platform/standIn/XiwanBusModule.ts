@@ -6,9 +6,9 @@ import { rideCodeText } from './rideCodePicture';
 
 const success = { status: '0' };
 
-const done = (operation: () => unknown) =>
-  forHolder(async () => {
-    await operation();
+const done = <Args extends unknown[]>(operation: (...args: Args) => unknown) =>
+  forHolder(async (...args: Args) => {
+    await operation(...args);
     return success;
   });
 
@@ -24,7 +24,7 @@ export const XiwanBusModule: StandIn<Module> = {
 
   getBusQRInfo: forHolder(() => ({ qrData: JSON.stringify(code()) })),
   getByBusData: listed(districtAccount.rides),
-  tripPay: done(() => {}),
+  tripPay: done(districtAccount.pay),
 
   getSignPayInfo: listed(districtAccount.channels),
   setPayChannel: done(() => {}),

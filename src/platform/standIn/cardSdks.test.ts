@@ -21,7 +21,7 @@ it.each([
   expect(await of(metro.getQrCode)).toEqual({ code: '9000', data: expect.any(String) });
   expect(ask).toHaveBeenCalledTimes(2);
   const { data } = await of<MetroAnswer<MetroTrip[]>>((done) =>
-    metro.getTripRecordList(2, 2, done),
+    metro.getTripRecordList(2, 12, done),
   );
   expect(data).toHaveLength(1);
   metro.cleanUserInfo();
@@ -36,6 +36,6 @@ it.each([
   await of((done) => card.setUserInfo('d-1', done));
   expect(await of(card.getQRBitmap)).toEqual({ status: '0', qrInfo: expect.any(String) });
   const { list } = await of<DistrictList>((done) => card.getByBusData('1', '999', done));
-  expect(JSON.parse(list!)).toHaveLength(2);
+  expect(JSON.parse(list!)).toHaveLength(4);
   card.clearUserInfo();
 });

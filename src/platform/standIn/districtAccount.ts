@@ -1,13 +1,32 @@
+import dayjs from 'dayjs';
+
 import type { DistrictChannel, DistrictRide } from '../districtCard/DistrictCardSdk';
 
 import { signAtAlipay } from './signAtAlipay';
 
-const ride = { travelType: '0', recordState: '1', amountDue: 2, payMoney: 2, payMode: '支付宝' };
+const daysAgo = (days: number, time: string) =>
+  `${dayjs().subtract(days, 'day').format('YYYY-MM-DD')} ${time}`;
 
-const rides: DistrictRide[] = [
-  { ...ride, id: 2, travelId: 'D2', busNo: '汐湾2路', time: '2025-01-02 18:20:00' },
-  { ...ride, id: 1, travelId: 'D1', busNo: '汐湾1路', time: '2025-01-02 07:55:00' },
+const stories: Partial<DistrictRide>[] = [
+  { recordState: '0', payTime: undefined },
+  { travelType: '1', payMoney: 1 },
+  { refundStatus: 1, amountRefund: 2, refundTime: daysAgo(2, '10:00:00') },
+  {},
 ];
+
+const rides = stories.map((story, age): DistrictRide => ({
+  id: stories.length - age,
+  travelId: `D${stories.length - age}`,
+  busNo: `汐湾${(age % 2) + 1}路`,
+  time: daysAgo(age + 1, '07:55:00'),
+  payTime: daysAgo(age + 1, '07:57:00'),
+  travelType: '0',
+  recordState: '1',
+  amountDue: 2,
+  payMoney: 2,
+  payMode: '支付宝',
+  ...story,
+}));
 
 const channel: DistrictChannel = { id: 1, payWayName: '支付宝', signState: '1' };
 
@@ -27,6 +46,12 @@ export const districtAccount = {
   isSigned: () => channel.signState !== '0',
   rides: () => rides,
 
+  pay(id: string): void {
+    const ride = rides.find(({ travelId }) => travelId === id);
+    if (ride?.recordState !== '0') throw new Error('该行程无需支付');
+    Object.assign(ride, { recordState: '1', payTime: dayjs().format('YYYY-MM-DD HH:mm:ss') });
+  },
+
   async sign(): Promise<void> {
     await signAtAlipay('开通汐湾公交免密支付');
     channel.signState = '1';
@@ -39,8 +64,8 @@ export const districtAccount = {
 
 /** An operation for a rider whose session the SDK holds. Failures are told by their code. */
 export const forHolder =
-  <Answer>(operation: () => Answer) =>
-  async (): Promise<Awaited<Answer>> => {
+  <Args extends unknown[], Answer>(operation: (...args: Args) => Answer) =>
+  async (...args: Args): Promise<Awaited<Answer>> => {
     if (!session) throw new Error('40003');
-    return await operation();
+    return await operation(...args);
   };

@@ -1,11 +1,15 @@
+import dayjs from 'dayjs';
+
 import type { Numeric } from '@/api/numeric';
 
-import type { MetroChannel, MetroTrip } from '../metro/MetroSdk';
+import type { MetroChannel, MetroTrip, MetroTripDetail } from '../metro/MetroSdk';
 
 import { signAtAlipay } from './signAtAlipay';
 
-const ride = { station_1Name: '市民广场', station_2Name: '澈港东站', amountDue: 300 };
-const paid = { state: 2, amountPay: 300, payMode: '支付宝' };
+const STATIONS = ['市民广场', '澈港东站'];
+const TRIPS = 13;
+const paid = { state: 2, amountPay: 270, payMode: '支付宝' };
+const unpaid = { state: 5, amountPay: 0, payMode: '' };
 
 const channel: MetroChannel = {
   id: 1,
@@ -15,11 +19,23 @@ const channel: MetroChannel = {
   signState: 1,
 };
 
-const trips: MetroTrip[] = [
-  { ...ride, id: 3, travelId: 'M3', time: '2025-01-03 08:12', state: 5, payMode: '' },
-  { ...ride, ...paid, id: 2, travelId: 'M2', time: '2025-01-02 18:05' },
-  { ...ride, ...paid, id: 1, travelId: 'M1', time: '2025-01-02 08:10' },
-];
+/** One a day, there and back; the last is not paid yet. */
+const trips = Array.from({ length: TRIPS }, (_, age): MetroTrip & MetroTripDetail => {
+  const id = TRIPS - age;
+  const day = dayjs().subtract(age + 1, 'day');
+  return {
+    id,
+    travelId: `M${id}`,
+    orderId: `DT${day.format('YYYYMMDD')}${1000 + id}`,
+    station_1Name: STATIONS[age % 2] ?? '',
+    station_2Name: STATIONS[(age + 1) % 2] ?? '',
+    date: day.format('YYYY-MM-DD'),
+    time: day.format(`YYYY-MM-DD ${age % 2 ? '18:05' : '08:12'}`),
+    travelType: '2',
+    amountDue: 300,
+    ...(age === 0 ? unpaid : paid),
+  };
+});
 
 /** The rider's account in the metro SDK, behind either of its modules. */
 export const metroAccount = {

@@ -9,9 +9,6 @@ export const SETTLE_MS = 8000;
 export const SIGNING = '签约中';
 export const CANCELLING = '解约中';
 
-/** One toast shows at a time: this long the one about the missing app has for itself. */
-const READING_MS = 2000;
-
 /** What the rider is told of an agreement that was not signed; of Alipay's, nothing. */
 export function whyUnsigned(app: PayApp, { outcome, answer }: PayAppResult, os = OS) {
   if (outcome === 'done' || outcome === 'dropped' || app === 'alipay') return undefined;
@@ -21,11 +18,11 @@ export function whyUnsigned(app: PayApp, { outcome, answer }: PayAppResult, os =
   return os === 'android' ? `开通失败${reason}` : undefined;
 }
 
-export async function tellUnsigned(screen: PayScreen, app: PayApp, result: PayAppResult) {
+export function tellUnsigned(app: PayApp, result: PayAppResult): void {
   const reason = whyUnsigned(app, result);
-  if (!reason) return;
-  if (result.outcome === 'missing') await screen.wait(READING_MS);
-  toastUtil.message(reason);
+  // The toast about a missing app is still on view.
+  const tell = result.outcome === 'missing' ? toastUtil.afterwards : toastUtil.message;
+  if (reason) tell(reason);
 }
 
 /**
@@ -39,7 +36,7 @@ export async function handOver(
 ): Promise<void> {
   if (!agreement) return;
   const take = (result: PayAppResult) =>
-    result.outcome === 'done' ? onSigned() : tellUnsigned(screen, agreement.app, result);
+    result.outcome === 'done' ? onSigned() : tellUnsigned(agreement.app, result);
   await new Promise<void>((taken) => void screen.apps.sign(agreement, taken).then(take));
 }
 

@@ -12,11 +12,13 @@ export class PayScreen {
   private readonly endings = new Set<() => void>();
   private isClosed = false;
   private inFront = true;
+  private readonly onFront: (() => void)[] = [];
 
   constructor(readonly apps: PayApps) {}
 
   setInFront(inFront: boolean): void {
     this.inFront = inFront;
+    if (inFront) this.onFront.splice(0).forEach((goOn) => goOn());
   }
 
   isOpen = (): boolean => !this.isClosed;
@@ -71,6 +73,11 @@ export class PayScreen {
   /** Takes a step to another screen, unless one has come in front meanwhile. */
   leave(step: () => void): void {
     if (this.inFront && !this.isClosed) step();
+  }
+
+  /** For a step that must not be lost: ends as soon as no other screen lies on top. */
+  untilInFront(): Promise<void> {
+    return this.answer(new Promise((goOn) => (this.inFront ? goOn() : this.onFront.push(goOn))));
   }
 
   goBack = (): void => this.leave(routerHelper.goBack);

@@ -31,11 +31,12 @@ export async function screenForTest() {
   /** Toasts, events and steps to other screens, in their order. */
   const seen: string[] = [];
   const note = (what: unknown) => void seen.push(String(what));
-  for (const kind of ['message', 'success', 'fail'] as const)
+  for (const kind of ['message', 'success', 'fail', 'afterwards'] as const)
     jest.spyOn(toastUtil, kind).mockImplementation(note);
   jest.spyOn(routerHelper, 'goBack').mockImplementation(() => note('back'));
   jest.spyOn(routerHelper, 'navigate').mockImplementation(note);
   jest.spyOn(routerHelper, 'navigateForAPI').mockImplementation(note);
+  jest.spyOn(routerHelper, 'replace').mockImplementation(({ name }) => note(`now ${name}`));
   const emit = eventBus.emit.bind(eventBus);
   jest.spyOn(eventBus, 'emit').mockImplementation((name, ...payload) => {
     if (EVENTS.includes(name)) note(name);

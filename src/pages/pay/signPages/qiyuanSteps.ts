@@ -70,7 +70,7 @@ export function qiyuanSteps(screen: PayScreen, draw: Draw<SignView>, os = OS): S
     if (result.outcome === 'done') return settle(counts);
     runs.cancel();
     endProgress();
-    await tellUnsigned(screen, 'wechat', result);
+    tellUnsigned('wechat', result);
   }
 
   async function sign(): Promise<void> {

@@ -1,4 +1,5 @@
 import { routerHelper } from '@/app/navigation/routerHelper';
+import { unpaidRideDialog } from '@/codes/unpaidRideDialog';
 import type { Dialog } from '@/components/overlay/dialog';
 
 interface Payment {
@@ -13,12 +14,5 @@ export const unpaidRide = ({
   action,
   onPress = () => routerHelper.navigate('RideRecordPage'),
   accent,
-}: Payment): Dialog => ({
-  title: '温馨提示',
-  content: '您还有未支付的订单 请支付后再进行乘车',
-  accent,
-  buttons: [
-    { text: '再等等', onPress: routerHelper.goBack },
-    { text: action, primary: true, onPress },
-  ],
-});
+}: Payment): Dialog =>
+  unpaidRideDialog({ pay: { text: action, onPress }, onLater: routerHelper.goBack, accent });

@@ -1,0 +1,95 @@
+import dayjs from 'dayjs';
+
+import { arrearageFillBuckle, getTrades } from '@/api/card';
+import { getLhRecord, getThirdRecord, getTradesQY, thirdZfbDeductionFee } from '@/api/cardRelays';
+import { successOf } from '@/api/endpoint';
+import type { ResponseEnvelope } from '@/api/envelope';
+import { sameCode } from '@/api/numeric';
+import type { LanheRide, QiyuanRide, RideRecord, Rides } from '@/api/rideRecords';
+
+import { toRating } from '../rating/RideRatingPayload';
+import { lanheRepayment, qiyuanRepayment, serverRepayment } from '../repayment/repayments';
+import { recordKind } from '../shared/recordKind';
+
+import { busLines, isBusUnpaid, isQiyuanUnpaid, lanheLines, qiyuanLines } from './rideLines';
+import { LARGE_PAGE, type RideSource } from './RideSource';
+
+const BUS = { tab: '公交', pageSize: LARGE_PAGE };
+const ALL_PAY_TYPES = 0;
+
+const query = (current: number) => ({
+  startDate: '20201201',
+  endDate: dayjs().format('YYYYMMDD'),
+  page: { current, size: LARGE_PAGE },
+});
+
+/** Past the last page a server may repeat its rows. */
+const hasPage = (total: number, page: number) => Math.ceil(total / LARGE_PAGE) >= page;
+
+/** One page of an answer that counts its rides; nothing where the call failed. */
+export async function countedRides(call: Promise<ResponseEnvelope<Rides>>, page: number) {
+  const answer = await successOf(call);
+  return answer && ((hasPage(answer.data?.total ?? 0, page) && answer.data?.list) || []);
+}
+
+async function listedRides<Row>(call: Promise<ResponseEnvelope<Row[]>>) {
+  const answer = await successOf(call);
+  return answer && (Array.isArray(answer.data) ? answer.data : []);
+}
+
+export const homeBus: RideSource<RideRecord> = {
+  ...BUS,
+  load: (page) => countedRides(getTrades({ ...query(page), payType: ALL_PAY_TYPES }), page),
+  lines: busLines,
+  repayment(record) {
+    const cardNo = record.cardNo ?? '';
+    if (!isBusUnpaid(record)) return undefined;
+    return serverRepayment(`card ${cardNo}`, () => arrearageFillBuckle({ cardNo }));
+  },
+  detail: (orderData) =>
+    orderData.orderNo ? { name: 'ConsumptionDetailsPage', params: { orderData } } : undefined,
+  rating: (record) =>
+    recordKind(record) === 'ride' && sameCode(record.isForEvaluate, 2)
+      ? toRating(record)
+      : undefined,
+};
+
+const thirdDetails = {
+  4: 'ConsumptionDetailsPageHuaiting',
+  5: 'ConsumptionDetailsPageYuao',
+  6: 'ConsumptionDetailsPageYanwu',
+} as const;
+
+export const thirdCityBus = (thirdType: 4 | 5 | 6): RideSource<RideRecord> => ({
+  ...BUS,
+  load: (page) => countedRides(getThirdRecord({ ...query(page), thirdType }), page),
+  lines: busLines,
+  repayment: (record) =>
+    isBusUnpaid(record)
+      ? serverRepayment(`city ${thirdType}`, () => thirdZfbDeductionFee({ thirdType }))
+      : undefined,
+  detail: (orderData) =>
+    orderData.orderNo ? { name: thirdDetails[thirdType], params: { orderData } } : undefined,
+});
+
+export const qiyuanBus: RideSource<QiyuanRide> = {
+  ...BUS,
+  async load(page) {
+    const rides = await listedRides(getTradesQY({ ...query(page), payType: ALL_PAY_TYPES }));
+    return rides && (hasPage(rides.length, page) ? rides : []);
+  },
+  lines: qiyuanLines,
+  repayment: (ride) => (isQiyuanUnpaid(ride) ? qiyuanRepayment : undefined),
+  detail: (orderData) => ({ name: 'ConsumptionDetailsPageQY', params: { orderData } }),
+};
+
+export const lanheBus: RideSource<LanheRide> = {
+  ...BUS,
+  // Its request names no page: a second one would bring the same rides.
+  pageSize: Infinity,
+  load: () => listedRides(getLhRecord()),
+  lines: lanheLines,
+  repayment: (ride) => (isBusUnpaid(ride) ? lanheRepayment : undefined),
+  detail: (orderData) =>
+    orderData.orderNo ? { name: 'ConsumptionDetailsPageLh', params: { orderData } } : undefined,
+};

@@ -1,0 +1,64 @@
+import { useEffect, useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+
+import type { CardSample } from '@/api/rideRefund';
+import { EmptyView } from '@/components/EmptyView';
+import { ListPage } from '@/components/ListPage';
+import { toastUtil } from '@/components/overlay/toast';
+import { Spinner } from '@/components/Spinner';
+import { colors } from '@/components/theme';
+import { usePayScreen } from '@/pages/pay/shared/usePayScreen';
+import { s } from '@/utils/scaleSize';
+
+import { askCardSamples } from './cardSamples';
+
+/** Pictures that show where a physical card has its number. */
+export function RefundCardDemoPage() {
+  const screen = usePayScreen();
+  const [list, setList] = useState<CardSample[]>();
+  useEffect(() => {
+    void screen.behind('', askCardSamples()).then(({ samples, trouble }) => {
+      if (trouble) toastUtil.message(trouble);
+      setList(samples);
+    });
+  }, [screen]);
+
+  return (
+    <ListPage title="卡号示意图">
+      {list?.length === 0 && <EmptyView title="暂无示意图" />}
+      {list?.map(({ pictureUrl }, index) => (
+        <Tile key={index} uri={pictureUrl} label={`卡号示意图${index + 1}`} />
+      ))}
+    </ListPage>
+  );
+}
+
+function Tile({ uri, label }: { uri: string; label: string }) {
+  const [isLoading, setIsLoading] = useState(!!uri);
+  return (
+    <View style={styles.card}>
+      <View accessible role="img" aria-label={label} style={styles.box}>
+        {!!uri && (
+          <Image
+            source={{ uri }}
+            resizeMode="contain"
+            onLoadEnd={() => setIsLoading(false)}
+            style={StyleSheet.absoluteFill}
+          />
+        )}
+        {isLoading && <Spinner text="" color={colors.primary} style={styles.veil} />}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: s(12), borderRadius: s(12), backgroundColor: colors.surface },
+  box: {
+    height: s(220),
+    borderRadius: s(8),
+    overflow: 'hidden',
+    backgroundColor: colors.background,
+  },
+  veil: { flex: 1, justifyContent: 'center', backgroundColor: 'rgba(255, 255, 255, 0.72)' },
+});

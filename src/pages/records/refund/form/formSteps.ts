@@ -1,0 +1,70 @@
+import { applyRefund } from '@/api/card';
+import { successOf } from '@/api/endpoint';
+import { myConfig } from '@/app/config';
+import { routerHelper } from '@/app/navigation/routerHelper';
+import { store } from '@/app/store';
+import { toastUtil } from '@/components/overlay/toast';
+import { UPLOAD_FAILED, uploadPhoto, type PhotoUse } from '@/components/photos/uploadPhoto';
+import type { PayScreen } from '@/pages/pay/shared/PayScreen';
+import type { Draw } from '@/pages/pay/shared/usePayScreen';
+import { decryptAES } from '@/utils/ciphers';
+
+import { applicationOf } from './applicationOf';
+import { firstFault, isOverCap, OVER_CAP } from './formChecks';
+import type { FormVariant } from './formVariant';
+import { noTexts, type RefundDraft, type UploadedPhoto } from './RefundDraft';
+
+const small = { quality: 0.2, longestSide: 600 };
+
+const evidence: PhotoUse = {
+  address: `${myConfig.request.baseUrl2}/appRecord/refund/uploadFile`,
+  camera: small,
+  library: small,
+};
+
+/** The tap that took the cursor out of the amount may still be on its way to the button. */
+const SAME_TAP_MS = 500;
+
+/** From an empty form to a filed application. */
+export function formSteps(screen: PayScreen, draw: Draw<RefundDraft>, variant: FormVariant) {
+  let draft: RefundDraft = noTexts;
+  let cappedAt = -Infinity;
+
+  function change(part: Partial<RefundDraft>): void {
+    draft = { ...draft, ...part };
+    draw(part);
+  }
+
+  async function fillInApplicant(): Promise<void> {
+    const rider = await screen.answer(store.get('userInfo'));
+    if (rider?.isTrue !== '1') return;
+    const applyUserName = rider.trueName ? decryptAES(rider.trueName) : '';
+    change({ applyUserName, applyUserPhone: rider.loginName ?? '' });
+  }
+
+  function capAmount(): void {
+    if (!isOverCap(draft, variant)) return;
+    cappedAt = Date.now();
+    toastUtil.message(OVER_CAP);
+    change({ refundPayMoney: variant.trip ? String(variant.cap) : '' });
+  }
+
+  async function addPhoto(): Promise<void> {
+    const photo = await screen.answer(uploadPhoto<Partial<UploadedPhoto>>(evidence));
+    if (photo?.applyUserUrl) change({ fileUrl: { ...photo, applyUserUrl: photo.applyUserUrl } });
+    else if (photo) toastUtil.message(UPLOAD_FAILED);
+  }
+
+  async function submit(): Promise<void> {
+    // An amount that the rider has not seen yet is not filed.
+    if (Math.abs(Date.now() - cappedAt) < SAME_TAP_MS) return;
+    const fault = firstFault(draft, variant);
+    if (fault) return fault === OVER_CAP ? capAmount() : toastUtil.message(fault);
+    const filed = await screen.behind('', successOf(applyRefund(applicationOf(draft, variant))));
+    if (!filed) return;
+    await screen.untilInFront();
+    routerHelper.replace({ name: 'RefundProgressPage', params: { orderInfo: filed.data } });
+  }
+
+  return { open: () => void fillInApplicant(), change, capAmount, addPhoto, submit };
+}

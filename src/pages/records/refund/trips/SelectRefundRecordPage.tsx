@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { judgeApplyCount, queryRefundTradeApp } from '@/api/card';
+import { dataOr, successOf } from '@/api/endpoint';
+import { routerHelper } from '@/app/navigation/routerHelper';
+import type { ScreenProps } from '@/app/navigation/routeTable';
+import { useReturn } from '@/app/useReturn';
+import { Button } from '@/components/Button';
+import { MyHeader } from '@/components/MyHeader';
+import { toastUtil } from '@/components/overlay/toast';
+import { usePages } from '@/components/paging/usePages';
+import { Text } from '@/components/Text';
+import { colors } from '@/components/theme';
+import { UIButton } from '@/components/UIButton';
+import { usePayScreen } from '@/pages/pay/shared/usePayScreen';
+import { s } from '@/utils/scaleSize';
+
+import type { FormParams, TripsParams } from '../shared/refundParams';
+import { WholeList } from '../shared/WholeList';
+
+import { findAgain, offeredTrips, type OfferedTrip } from './offeredTrips';
+import { TripRow } from './TripRow';
+
+const loadTrips = async () => offeredTrips(await dataOr(queryRefundTradeApp(), {}));
+
+/** The first step of a refund for a ride by code: which trip it is about. */
+export function SelectRefundRecordPage({ route: { params } }: ScreenProps<TripsParams>) {
+  const screen = usePayScreen();
+  const trips = usePages(loadTrips, { pageSize: Infinity });
+  useReturn(() => void trips.reload());
+  const [chosen, setChosen] = useState<OfferedTrip>();
+  if (chosen && !trips.rows.includes(chosen)) setChosen(findAgain(chosen, trips.rows));
+
+  async function openForm(selectedItem: OfferedTrip | null): Promise<void> {
+    const reasons = await successOf(judgeApplyCount());
+    if (!reasons) return;
+    const form: FormParams = {
+      selectedItem,
+      refundTypeArr: reasons.data,
+      selCard: params?.selCard ?? '1',
+      isTravelOrderNo: selectedItem ? '1' : '2',
+    };
+    screen.leave(() => routerHelper.navigate({ name: 'RefundApplyOrderPage', params: form }));
+  }
+
+  return (
+    <View style={styles.page}>
+      <MyHeader title="选择要退款的行程记录" />
+      <WholeList
+        pages={trips}
+        emptyText="暂无行程"
+        renderRow={(trip) => (
+          <TripRow trip={trip} isChosen={trip === chosen} onChoose={() => setChosen(trip)} />
+        )}
+      />
+      <View style={styles.bar}>
+        <Button
+          label="没找到订单？"
+          role="link"
+          onPress={() => openForm(null)}
+          style={styles.link}
+          textStyle={styles.linkText}
+        />
+        <UIButton
+          title="确认选择"
+          onPress={() => (chosen ? openForm(chosen) : toastUtil.message('请先选择订单'))}
+          containerStyle={!chosen && styles.idle}
+        />
+        <Text style={styles.note}>仅展示扣款时间在30天内，且为T+1(次日)扣款的记录</Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.background },
+  bar: { alignItems: 'center', backgroundColor: colors.surface },
+  link: { minHeight: s(44), justifyContent: 'center', paddingHorizontal: s(16) },
+  linkText: { fontSize: s(14), textDecorationLine: 'underline', color: colors.secondaryText },
+  idle: { backgroundColor: '#dddddd' },
+  note: { margin: s(10), fontSize: s(12), textAlign: 'center', color: colors.faintText },
+});

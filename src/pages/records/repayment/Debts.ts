@@ -1,0 +1,49 @@
+import { unpaidRideDialog } from '@/codes/unpaidRideDialog';
+import type { DialogHandle } from '@/components/overlay/dialog';
+import { tellMessage } from '@/pages/pay/channels/handOver';
+import type { PayScreen } from '@/pages/pay/shared/PayScreen';
+
+import { SETTLE_MS, type Repayment, type Rides } from './Repayment';
+
+type List = Pick<Rides, 'reload'>;
+
+/** The repayments of one visit to the records. They outlast its lists: no fare is paid twice. */
+export class Debts implements Rides {
+  private readonly beingPaid = new Set<string>();
+  private list: List | null = null;
+  private question: DialogHandle | undefined;
+  private dueReload: Promise<void> | undefined;
+
+  constructor(private readonly screen: PayScreen) {}
+
+  /** Takes the list that is on view now. */
+  showIn = (list: List | null): void => {
+    this.list = list;
+  };
+
+  /** The rider has tapped an unpaid ride. */
+  offer = (repayment: Repayment): void => {
+    if (this.beingPaid.has(repayment.debt) || this.question?.isOpen()) return;
+    const pay = { text: '支付', onPress: () => this.pay(repayment) };
+    const dialog = unpaidRideDialog({ pay, accent: repayment.accent });
+    this.question = this.screen.ask({ ...dialog, dismissible: true });
+  };
+
+  async reload(): Promise<void> {
+    await this.list?.reload();
+  }
+
+  reloadSettled(): Promise<void> {
+    const mine: Promise<void> = this.screen
+      .wait(SETTLE_MS)
+      .then(() => (this.dueReload === mine ? this.reload() : this.dueReload));
+    this.dueReload = mine;
+    return mine;
+  }
+
+  private async pay(repayment: Repayment): Promise<void> {
+    this.beingPaid.add(repayment.debt);
+    await repayment.pay(this.screen, this).catch(tellMessage);
+    this.beingPaid.delete(repayment.debt);
+  }
+}
