@@ -1,4 +1,5 @@
 import type { Campaign } from './Campaign';
+import { green } from './green/green';
 import { begonia } from './lightup/begonia';
 import { bridges } from './lightup/bridges';
 import { clockIn520 } from './lightup/clockIn520';
@@ -8,6 +9,7 @@ import { janHalf } from './lightup/janHalf';
 import { labour } from './lightup/labour';
 import { newYear } from './lightup/newYear';
 import { razodeCar } from './lightup/razodeCar';
+import { warmWinter } from './warmWinter/warmWinter';
 
 /** Every campaign that runs. A new one is a file of data, and its line here. */
 export const campaigns: Campaign[] = [
@@ -20,4 +22,6 @@ export const campaigns: Campaign[] = [
   dragonBoat, // 26
   razodeCar, // 28
   clockRazode, // 29, 31
+  green, // 61
+  warmWinter, // 66
 ];

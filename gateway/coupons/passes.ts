@@ -26,4 +26,14 @@ export const passes: PassData[] = [
     },
     onBought: doubleDeckerBought,
   },
+  {
+    ticketType: '3',
+    product: {
+      ticketTypeNo: '0042',
+      ticketTypeName: '绿色出行周卡',
+      ...{ truePrice: 12.8, originalPrice: 28, validDay: 7, ridingNum: 14 },
+      label: '限时特惠,全市通用',
+      ticketTypeInfo: '周卡&市区全部常规公交线路&购买后即刻生效，每人限购一份',
+    },
+  },
 ];

@@ -22,7 +22,9 @@ export function drawLottery({ query }: Request, { riders, now }: World): Answer 
   const visit = { rider, riders, now };
   const group = findGroup(query.get('missionGroupCode') ?? query.get('groupCode'));
   const records = named ? [named] : group ? recordsIn(group, visit) : [];
-  const { prize } = drawChance(records.flatMap(({ won }) => won).find(isChance), visit);
+  const chances = records.flatMap(({ won }) => won).filter(isChance);
+  const wanted = chances.find((one) => one.prize.prizeId === Number(query.get('prizeId')));
+  const { prize } = drawChance(wanted ?? chances[0], visit);
   const message = prize.prizeType < 0 ? prize.prizeName : `恭喜获得${prize.prizeName}`;
   return json({ code: '9000', message });
 }

@@ -11,6 +11,7 @@ import { driverCode } from './driverCode';
 import { dz } from './dz';
 import { eighthBridges } from './eighthBridges';
 import { gray } from './gray';
+import { greePage } from './greePage';
 import { home } from './home';
 import { integral } from './integral';
 import { janHalf } from './janHalf';
@@ -31,6 +32,7 @@ import { safety } from './safety';
 import { specialLine } from './specialLine';
 import { staffActivie } from './staffActivie';
 import { TicketGet } from './TicketGet';
+import { warmWinter } from './warmWinter';
 
 /** The app's pictures by group and key. A group is loaded when a screen first asks for it. */
 export const imgs = {
@@ -72,6 +74,9 @@ export const imgs = {
   },
   get gray() {
     return gray;
+  },
+  get greePage() {
+    return greePage;
   },
   get home() {
     return home;
@@ -135,5 +140,8 @@ export const imgs = {
   },
   get TicketGet() {
     return TicketGet;
+  },
+  get warmWinter() {
+    return warmWinter;
   },
 };

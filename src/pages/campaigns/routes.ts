@@ -2,6 +2,7 @@ import type { HonourCard, Mission, MissionGroup } from '@/api/missionRecords';
 import type { Numeric } from '@/api/numeric';
 import { notBuilt, screen, type RouteTable } from '@/app/navigation/routeTable';
 
+import { GreePage } from './green/GreePage';
 import {
   BegoniaPage,
   ClockIn520Page,
@@ -11,6 +12,7 @@ import {
   LabourPage,
   RazodeCarPage,
 } from './lightup/stations/stationPages';
+import { WarmWinterPage } from './warmWinter/WarmWinterPage';
 import { EightBridgeWebView } from './web/EightBridgeWebView';
 import { LabourWebViewPage } from './web/LabourWebViewPage';
 
@@ -90,8 +92,8 @@ export const campaignsRoutes: RouteTable<CampaignsRoutes> = {
   YearEndPointsPage: notBuilt,
   InvitationRecord: notBuilt,
   SwwQuestionnairePage: notBuilt,
-  GreePage: notBuilt,
-  WarmWinterPage: notBuilt,
+  GreePage: screen(() => GreePage),
+  WarmWinterPage: screen(() => WarmWinterPage),
   ErliuYearActPage: notBuilt,
   ErliuExchangeDetailsPage: notBuilt,
   ErliuRewardDetailsPage: notBuilt,

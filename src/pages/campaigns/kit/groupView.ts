@@ -29,3 +29,9 @@ export const litCount = (status: UserGroupStatus): number =>
 
 export const isDoneToday = (status: UserGroupStatus): boolean =>
   entriesOf(status).some(({ todayDoFlag }) => todayDoFlag);
+
+/** The `runStatus` as a number, for campaigns in which one that is missing or empty is not 0. */
+export function knownStatusOf(holder: { runStatus?: Numeric | null } | undefined) {
+  const state = Number.parseInt(String(holder?.runStatus), 10);
+  return Number.isNaN(state) ? undefined : state;
+}

@@ -44,6 +44,7 @@ function open(states: Awaited<ReturnType<PurchaseWorld['orderState']>>[], own = 
   return {
     log,
     screen,
+    backInFront: () => void purchase.backInFront(),
     covers: () => [...covers].map(({ reason }) => reason),
     buy: (payType: PayType = ALIPAY) => purchase.buy('0034', payType),
     async answer(outcome: PayAppResult['outcome'], answer?: unknown) {
@@ -137,4 +138,39 @@ test('a screen that closes during the wait takes its cover along and asks nothin
   expect(shop.covers()).toEqual([]);
   await pass(WAIT);
   expect(shop.log).toEqual(['order N1']);
+});
+
+describe('for a screen that also checks when the app is in front again', () => {
+  test('result and return make one check; later returns speak only of a paid order', async () => {
+    const shop = open([UNPAID, UNPAID, PAID], { isIos: true });
+    await shop.buy(WECHAT);
+    shop.backInFront();
+    await shop.answer('refused', '-2');
+    expect(shop.covers()).toEqual(['payment']);
+    await pass(WAIT);
+    expect(shop.log).toEqual(['order N1', 'ask N1', 'unpaid']);
+
+    for (let returns = 0; returns < 3; returns++) {
+      shop.backInFront();
+      expect(shop.covers()).toEqual([]);
+      await pass();
+    }
+    expect(shop.log.slice(3)).toEqual(['ask N1', 'ask N1', 'paid']);
+  });
+
+  test.each([
+    ['done', UNPAID, 1],
+    ['refused', undefined, 1],
+    ['refused', UNPAID, 0],
+  ] as const)('%s, state %j: in doubt %d times', async (outcome, state, doubts) => {
+    const onDoubt = jest.fn();
+    const shop = open([state, PAID], { onDoubt });
+    await shop.buy();
+    await shop.answer(outcome);
+    shop.backInFront();
+    await pass(WAIT);
+    expect(onDoubt).toHaveBeenCalledTimes(doubts);
+    await shop.buy();
+    expect(shop.log.at(-1)).toBe(doubts ? 'paid' : 'order N2');
+  });
 });

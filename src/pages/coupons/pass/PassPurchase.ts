@@ -20,8 +20,12 @@ export interface PurchaseWorld {
   cover(reason: 'call' | 'payment'): () => void;
   tell(trouble: 'noOrder' | 'unpaid'): void;
   onPaid(): void;
+  /** A check has failed, or has found unpaid what the pay app calls paid. */
+  onDoubt?(): void;
   closing: AbortSignal;
 }
+
+type Verdict = 'paid' | 'unpaid' | 'unknown';
 
 const PAID_STATES = [3, 4];
 
@@ -45,6 +49,10 @@ export class PassPurchase {
   /** Orders whose money may be gone although the server has not said so. */
   private readonly doubtful = new Set<string>();
   private readonly paid = new Set<string>();
+  private readonly calledPaid = new Set<string>();
+  private readonly checks = new Map<string, 'running' | 'answered'>();
+  /** The last order that went to WeChat on an iPhone. */
+  private inWechat?: string;
 
   constructor(private readonly world: PurchaseWorld) {}
 
@@ -57,6 +65,11 @@ export class PassPurchase {
     } finally {
       this.isOrdering = false;
     }
+  }
+
+  /** For screens that don't rely on WeChat's answer on an iPhone: the app is in front again. */
+  async backInFront(): Promise<void> {
+    if (this.inWechat) await this.follow(this.inWechat, 'wechat');
   }
 
   /** Nobody pays for a second pass because the server was slow to hear of the first. */
@@ -79,6 +92,7 @@ export class PassPurchase {
   private async pay(orderNo: string, order: PayAppOrder): Promise<void> {
     const { world } = this;
     this.doubtful.add(orderNo);
+    this.inWechat = world.isIos && order.app === 'wechat' ? orderNo : undefined;
     // Alipay on Android is the one that always answers.
     const uncover = order.app === 'alipay' && !world.isIos ? world.cover('payment') : undefined;
     const result = await world.pay(order, uncover);
@@ -86,14 +100,36 @@ export class PassPurchase {
     if (outcome === 'refused' || outcome === 'missing') this.doubtful.delete(orderNo);
     if (outcome === 'dropped' || outcome === 'missing' || this.paid.has(orderNo)) return;
     if (isSurelyUnpaid(order.app, result, world.isIos)) return world.tell('unpaid');
-
-    await this.covered('payment', world.settle(order.app));
-    if (world.closing.aborted) return;
-    if ((await this.confirm(orderNo)) === 'unpaid') world.tell('unpaid');
+    if (outcome === 'done') this.calledPaid.add(orderNo);
+    await this.follow(orderNo, order.app);
   }
 
-  private async confirm(orderNo: string): Promise<'paid' | 'unpaid' | 'unknown'> {
-    const answer = await this.covered('call', this.world.orderState(orderNo));
+  /** Once the server has answered about an order, further checks speak only if it is paid. */
+  private async follow(orderNo: string, app: PayAppOrder['app']): Promise<void> {
+    const { world, checks } = this;
+    const earlier = checks.get(orderNo);
+    if (earlier === 'running' || this.paid.has(orderNo)) return;
+    checks.set(orderNo, 'running');
+    const verdict = await (earlier ? this.ask(orderNo) : this.settleAndConfirm(orderNo, app));
+    if (!earlier && verdict === 'unknown') checks.delete(orderNo);
+    else checks.set(orderNo, 'answered');
+    if (earlier || verdict === 'paid' || world.closing.aborted) return;
+
+    if (verdict === 'unpaid') world.tell('unpaid');
+    if (verdict === 'unpaid' && !this.calledPaid.has(orderNo)) return;
+    this.doubtful.add(orderNo);
+    world.onDoubt?.();
+  }
+
+  private async settleAndConfirm(orderNo: string, app: PayAppOrder['app']): Promise<Verdict> {
+    await this.covered('payment', this.world.settle(app));
+    return this.world.closing.aborted ? 'unknown' : this.confirm(orderNo);
+  }
+
+  private confirm = (orderNo: string) => this.covered('call', this.ask(orderNo));
+
+  private async ask(orderNo: string): Promise<Verdict> {
+    const answer = await this.world.orderState(orderNo);
     if (!answer || this.world.closing.aborted) return 'unknown';
     if (!PAID_STATES.some((state) => sameCode(answer.orderState, state))) return 'unpaid';
     this.doubtful.delete(orderNo);

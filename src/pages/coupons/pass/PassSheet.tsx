@@ -18,6 +18,8 @@ interface Props {
   product?: DayTicketProduct;
   purchase: PassPurchase;
   onClose: () => void;
+  /** What "确认支付" does while no product is known; without it the button is disabled then. */
+  onNoProduct?: () => void;
   /** Where the pass is valid, in place of the names of its lines. */
   lines?: string;
   /** Further rows, below the quantity. */
@@ -27,7 +29,8 @@ interface Props {
 const PAY_TYPES: PayType[] = ['1', '2'];
 
 /** The terms of a pass and the ways to pay for it. The choice lasts while it is mounted. */
-export function PassSheet({ visible, product, purchase, onClose, lines, children }: Props) {
+export function PassSheet(props: Props) {
+  const { visible, product, purchase, onClose, onNoProduct, lines, children } = props;
   const [payType, setPayType] = useState<PayType>('1');
   const note = infoPiece(product, 2);
   const pay = ({ ticketTypeNo }: DayTicketProduct) => {
@@ -39,7 +42,7 @@ export function PassSheet({ visible, product, purchase, onClose, lines, children
       visible={visible}
       name={product?.ticketTypeName}
       price={product?.truePrice}
-      onPay={product && (() => pay(product))}
+      onPay={product ? () => pay(product) : onNoProduct}
       onClose={onClose}
     >
       <PassInfoRow leftText="购买数量" rightText="1" />

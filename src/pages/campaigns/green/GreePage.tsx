@@ -1,0 +1,97 @@
+import { imgs } from '@/assets/imgs';
+import { toastUtil } from '@/components/overlay/toast';
+import { PassInfoRow } from '@/pages/coupons/pass/PassInfoRow';
+import { PassSheet } from '@/pages/coupons/pass/PassSheet';
+import { usePassOffer } from '@/pages/coupons/pass/usePass';
+import { infoPiece } from '@/pages/coupons/tickets/ticketModel';
+import { loadGroup } from '@/pages/points/missions/loadGroup';
+import { takeByMission } from '@/pages/points/missions/takePrize';
+import { s } from '@/utils/scaleSize';
+
+import { OfflinePrizeCodeModal } from '../kit/dialogs/OfflinePrizeCodeModal';
+import { CampaignPage } from '../kit/looks/CampaignPage';
+import { Panel } from '../kit/looks/Panel';
+import { RulesPanel } from '../kit/looks/RulesPanel';
+import { ifAnswered, noticeOfText } from '../kit/pickUpRules';
+import { codeOfCopy, type CodeDialog } from '../kit/prizeActions';
+import { useCampaign } from '../kit/useCampaign';
+import { useCampaignDialog } from '../kit/useCampaignDialog';
+
+import { GREEN_GROUP, prizeOf, sectionsOf } from './greenView';
+import { GreenMedalComponent, WorldActivityComponent } from './missionSections';
+import { DiscountComponent, WeeklyPassComponent, WeeklyTaskComponent } from './passSections';
+import { AllModal, AllModalTwo } from './prizeDialogs';
+import { theme } from './theme';
+import { useGreenPass, WEEKLY_PASS } from './useGreenPass';
+
+type Dialog = { kind: 'purchase' } | { kind: 'prize' } | { kind: 'medal' } | CodeDialog;
+
+/** Green travel: a weekly pass, a lottery for riding, and a medal for riding often. */
+export function GreePage() {
+  const { product, mayBuy, loadOffer } = usePassOffer(WEEKLY_PASS);
+  const { data, reload } = useCampaign({
+    load() {
+      loadOffer();
+      return loadGroup(GREEN_GROUP);
+    },
+  });
+  const purchase = useGreenPass(() => void reload());
+  const { shown, open, close, run } = useCampaignDialog<Dialog>(reload, ['medal']);
+  const { lottery, medal } = sectionsOf(data);
+
+  const takeMedal = async () => {
+    const { missionId } = medal.mission ?? {};
+    if (missionId && (await takeByMission({ missionGroupCode: GREEN_GROUP, missionId }))) close();
+  };
+
+  return (
+    <CampaignPage theme={theme} scene={{ uri: imgs.greePage.dbj }} subtitle="低碳出行 绿色生活">
+      <Panel title="绿色出行周卡">
+        <WeeklyTaskComponent
+          selTicket={product}
+          onBuyTicket={mayBuy ? () => open({ kind: 'purchase' }) : undefined}
+        />
+        <WeeklyPassComponent selTicket={product} />
+        <DiscountComponent />
+      </Panel>
+      <WorldActivityComponent section={lottery} showModal={() => open({ kind: 'prize' })} />
+      <GreenMedalComponent section={medal} showModal={() => open({ kind: 'medal' })} />
+      <RulesPanel html={lottery.mission?.reachDesc} />
+
+      <PassSheet
+        visible={shown?.kind === 'purchase'}
+        {...{ product, purchase }}
+        lines={infoPiece(product, 1)}
+        onClose={close}
+        onNoProduct={() => toastUtil.message('商品信息异常')}
+      >
+        <PassInfoRow
+          leftText="客票类型"
+          rightText={`${product?.validDay ?? ''}天${product?.ridingNum ?? ''}次`}
+        />
+      </PassSheet>
+      {shown?.kind === 'prize' && (
+        <AllModal
+          prize={prizeOf(lottery)}
+          onTake={() => run(() => ifAnswered(codeOfCopy(prizeOf(lottery))))}
+          onClose={close}
+        />
+      )}
+      {shown?.kind === 'medal' && (
+        <AllModalTwo prize={prizeOf(medal)} onTake={() => run(takeMedal)} onClose={close} />
+      )}
+      {shown?.kind === 'code' && (
+        <OfflinePrizeCodeModal
+          code={shown.code}
+          title={null}
+          size={s(156)}
+          noticeOf={noticeOfText}
+          footer={null}
+          closeMark={false}
+          backdropCloses
+          onClose={close}
+        />
+      )}
+    </CampaignPage>
+  );
+}

@@ -1,0 +1,118 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { routerHelper } from '@/app/navigation/routerHelper';
+import { store } from '@/app/store';
+import { imgs } from '@/assets/imgs';
+import { Text } from '@/components/Text';
+import { colors } from '@/components/theme';
+import { openLottery } from '@/pages/points/missions/prizeAddress';
+import { s } from '@/utils/scaleSize';
+import { useLoaded } from '@/utils/useLoaded';
+
+import { Panel } from '../kit/looks/Panel';
+import { Picture } from '../kit/looks/Picture';
+import { Pill, type PillProps } from '../kit/looks/Pill';
+import { ProgressBar } from '../kit/looks/ProgressBar';
+import { texts } from '../kit/looks/texts';
+import { Tiles } from '../kit/looks/Tiles';
+
+import { medalProgress, noticeOf, prizeOf, profileLines, stepOf, type Section } from './greenView';
+import { theme } from './theme';
+
+interface Props {
+  section: Section;
+  showModal: () => void;
+}
+
+type Buttons = Record<ReturnType<typeof stepOf>, PillProps>;
+
+const MINE_TAB = 3;
+
+const ride = (reward: string): PillProps => ({
+  label: '去乘车',
+  name: `去乘车，${reward}`,
+  onPress: () => routerHelper.navigate('RideCodePage'),
+});
+
+const Notice = ({ section }: { section: Section }) => (
+  <View style={texts.row}>
+    <Picture picture={imgs.greePage.horn_icon} size={s(18)} />
+    <Text style={[texts.plain, texts.fill]}>{noticeOf(section)}</Text>
+  </View>
+);
+
+export function WorldActivityComponent({ section, showModal }: Props) {
+  const draw = () =>
+    openLottery(prizeOf(section), { missionGroupCode: section.entry?.missionGroupCode });
+  const buttons: Buttons = {
+    ride: ride('赢抽奖机会'),
+    take: { label: '去抽奖', onPress: draw },
+    view: { label: '去查看', name: '去查看奖品', onPress: showModal },
+  };
+  return (
+    <Panel title="乘车抽好礼">
+      <Notice section={section} />
+      <Tiles>
+        <Picture picture={imgs.greePage.jiangpin_icon} size={s(96)} />
+      </Tiles>
+      <Pill size="large" {...buttons[stepOf(section)]} />
+    </Panel>
+  );
+}
+
+const loadUser = () => store.get('userInfo');
+
+const showProfile = () => routerHelper.reset({ name: 'MainTabPage', params: { index: MINE_TAB } });
+
+export function GreenMedalComponent({ section, showModal }: Props) {
+  const [user, readUser] = useLoaded(loadUser, null);
+  useEffect(readUser, [readUser]);
+  const [name, state] = profileLines(user);
+  const { text, ...progress } = medalProgress(section);
+  const { medal_small, medal_big, ara_icon } = imgs.greePage;
+  const buttons: Buttons = {
+    ride: ride('赢电子勋章'),
+    take: { label: '领取电子勋章', onPress: showModal },
+    view: { label: '去查看', name: '去查看勋章', onPress: showProfile },
+  };
+  return (
+    <Panel title="绿色出行勋章">
+      <Notice section={section} />
+      <View style={texts.row}>
+        <View style={styles.sample}>
+          <Picture picture={medal_small} size={s(56)} />
+          <Text style={texts.note}>勋章示意图</Text>
+        </View>
+        <View style={[styles.sample, texts.fill]}>
+          <View style={styles.profile}>
+            <Picture picture={ara_icon} size={s(32)} />
+            <View style={texts.fill}>
+              <Text style={texts.plain}>{name}</Text>
+              <Text style={texts.note}>{state}</Text>
+            </View>
+            <Picture picture={medal_big} size={s(28)} />
+          </View>
+          <Text style={texts.note}>整体示意图</Text>
+        </View>
+      </View>
+      <View style={texts.row}>
+        <ProgressBar {...progress} track={colors.line} />
+      </View>
+      <Text style={[texts.plain, texts.centred]}>{text}</Text>
+      <Pill size="large" {...buttons[stepOf(section)]} />
+    </Panel>
+  );
+}
+
+const styles = StyleSheet.create({
+  sample: {
+    alignSelf: 'stretch',
+    alignItems: 'center',
+    gap: s(6),
+    padding: s(10),
+    borderRadius: s(12),
+    backgroundColor: theme.pale,
+  },
+  profile: { ...texts.row, flexGrow: 1, gap: s(6) },
+});

@@ -1,0 +1,85 @@
+import { View } from 'react-native';
+
+import type { Mission } from '@/api/missionRecords';
+import { imgs } from '@/assets/imgs';
+import { Text } from '@/components/Text';
+import { colors } from '@/components/theme';
+
+import { OfflinePrizeCodeModal } from '../kit/dialogs/OfflinePrizeCodeModal';
+import { PrizeRewardModal } from '../kit/dialogs/PrizeRewardModal';
+import { litCount, missionsOf } from '../kit/groupView';
+import { Accent } from '../kit/looks/Accent';
+import { CampaignPage } from '../kit/looks/CampaignPage';
+import { Panel } from '../kit/looks/Panel';
+import { ProgressBar } from '../kit/looks/ProgressBar';
+import { RulesPanel } from '../kit/looks/RulesPanel';
+import { texts } from '../kit/looks/texts';
+import { noticeOfStatusOrText } from '../kit/pickUpRules';
+import type { PrizeDialog } from '../kit/prizeActions';
+import { useCampaign } from '../kit/useCampaign';
+import { useCampaignDialog } from '../kit/useCampaignDialog';
+
+import { cardOf, checkIn, plan } from './checkIn';
+import { WarmWinterLightUpModal, WarmWinterMissionInfoModal } from './missionDialogs';
+import { claim } from './rewards';
+import { RewardZone } from './RewardZone';
+import { theme } from './theme';
+import { WarmWinterCheckInCard } from './WarmWinterCheckInCard';
+
+type Dialog = PrizeDialog | { kind: 'info'; mission: Mission };
+
+const WarmWinterProgressBar = ({ num, total }: { num: number; total: number }) => (
+  <Panel>
+    <View style={texts.row} accessible>
+      <Text style={[texts.strong, texts.fill]}>打卡进度</Text>
+      <Accent>{`${num}/${total}`}</Accent>
+    </View>
+    <View style={texts.row} aria-hidden>
+      <Text style={texts.note}>开始</Text>
+      <ProgressBar done={num} total={total} track={colors.line} />
+      <Text style={texts.note}>完成</Text>
+    </View>
+  </Panel>
+);
+
+/** Check-ins at one point of the city, or one a day from anywhere, each with its reward. */
+export function WarmWinterPage() {
+  const { data = { group: {}, status: {} }, found, reload } = useCampaign(plan);
+  const { shown, open, close, run } = useCampaignDialog<Dialog>(reload);
+  const missions = missionsOf(data.group);
+  return (
+    <CampaignPage theme={theme} scene={{ uri: imgs.warmWinter.dbj }} subtitle="一路有你 温暖同行">
+      <WarmWinterProgressBar num={litCount(data.status)} total={missions.length || 1} />
+      <Panel title="打卡专区">
+        {missions.map((mission) => (
+          <WarmWinterCheckInCard
+            key={mission.missionId}
+            name={mission.missionName ?? ''}
+            {...cardOf(mission, data, found?.mode)}
+            onCheckIn={() => run(() => checkIn(mission, found))}
+            onRead={() => open({ kind: 'info', mission })}
+          />
+        ))}
+      </Panel>
+      <RewardZone {...data} run={run} />
+      <RulesPanel html={data.group.groupRoleDesc} onClickImg={() => {}} />
+
+      {shown?.kind === 'info' && (
+        <WarmWinterMissionInfoModal mission={shown.mission} onClose={close} />
+      )}
+      {shown?.kind === 'litUp' && (
+        <WarmWinterLightUpModal
+          mission={shown.mission}
+          onTake={() => run(() => claim(shown.mission))}
+          onClose={close}
+        />
+      )}
+      {shown?.kind === 'reward' && (
+        <PrizeRewardModal prize={shown.prize} title="恭喜获得" showsPicture onClose={close} />
+      )}
+      {shown?.kind === 'code' && (
+        <OfflinePrizeCodeModal code={shown.code} noticeOf={noticeOfStatusOrText} onClose={close} />
+      )}
+    </CampaignPage>
+  );
+}

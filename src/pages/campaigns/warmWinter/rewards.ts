@@ -1,0 +1,83 @@
+import type { Mission, UserGroupStatus, UserMissionStatus } from '@/api/missionRecords';
+import { RunStatus } from '@/pages/points/missions/codes';
+import { openLottery } from '@/pages/points/missions/prizeAddress';
+import { takeByMission } from '@/pages/points/missions/takePrize';
+
+import { knownStatusOf } from '../kit/groupView';
+import { ifAnswered } from '../kit/pickUpRules';
+import {
+  codeOfCopy,
+  codeOfRecord,
+  takePrize,
+  type PrizeDialog,
+  type PrizeHolder,
+} from '../kit/prizeActions';
+
+import { givesPictures } from './checkIn';
+
+/** What stands under a reward. Without `act` it is a label. */
+export interface RewardButton {
+  label: string;
+  act?: () => Promise<PrizeDialog | undefined | void>;
+}
+
+type Holder = UserMissionStatus | UserGroupStatus;
+
+const LOCKED: RewardButton = { label: '待解锁' };
+
+const askCode = (record: PrizeHolder) => ifAnswered(codeOfRecord(record));
+
+export const claim = (mission: Mission) => takePrize(mission, askCode);
+
+function buttonOf(holder: Holder | undefined, toTake: RewardButton, toPickUp: RewardButton) {
+  const state = knownStatusOf(holder) ?? NaN;
+  const prize = holder?.prizeVoList?.[0];
+  const view: RewardButton = {
+    label: '查看奖励',
+    act: async () => prize && { kind: 'reward', prize },
+  };
+  return state >= RunStatus.taken ? view : [LOCKED, toTake, toPickUp][state];
+}
+
+/** The first three rewards. */
+export const surpriseButton = (mission: Mission, entry: UserMissionStatus | undefined) =>
+  entry &&
+  buttonOf(
+    entry,
+    { label: '去领取', act: () => claim(mission) },
+    { label: '去领取', act: () => askCode(entry) },
+  );
+
+export const surpriseName = (mission: Mission, entry: UserMissionStatus | undefined) =>
+  knownStatusOf(entry) === RunStatus.notDone ? '随机积分' : mission.missionPrizes?.[0]?.prizeName;
+
+/** The lottery of a mission, or that of the group, whose address names no mission. */
+export function lotteryButton(holder: Holder | undefined, missionId?: number) {
+  if (!holder) return undefined;
+  const prize = holder.prizeVoList?.[0];
+  const query = {
+    missionGroupCode: holder.missionGroupCode,
+    missionId,
+    prizeId: prize?.prizeId,
+  };
+  return buttonOf(
+    holder,
+    { label: '去抽奖', act: async () => openLottery(prize, query) },
+    { label: '查看奖励', act: () => ifAnswered(codeOfCopy(prize)) },
+  );
+}
+
+/** Pictures that the check-in failed to take are taken on the way to the hall. */
+export function collectionButton(
+  mission: Mission,
+  entry: UserMissionStatus | undefined,
+  openHall: () => void,
+): RewardButton | undefined {
+  const state = knownStatusOf(entry) ?? NaN;
+  if (state === RunStatus.notDone) return LOCKED;
+  const act = async () => {
+    if (state === RunStatus.toTake && givesPictures(mission)) await takeByMission(mission);
+    openHall();
+  };
+  return state > RunStatus.notDone ? { label: '查看奖励', act } : undefined;
+}
