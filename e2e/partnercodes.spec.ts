@@ -96,8 +96,6 @@ test('an unpaid ride is paid first, or the rider leaves', async ({ page, gateway
   await expect(dialog(page)).toHaveCount(0);
 
   await button(page, '返回').click();
-  await expect(page.getByText('获取二维码失败')).toBeVisible();
-  await page.clock.runFor(60_000);
   await button(page, '再等等').click();
   await expect(button(page, '乘车码')).toBeVisible();
 });

@@ -13,6 +13,8 @@ interface Props<Choice> {
   onChoose: (choice: Choice) => void;
   /** The chosen one is white on the brand's colour. */
   filled?: boolean;
+  /** Each is as wide as its words, for those of any length. */
+  fitted?: boolean;
 }
 
 /** One of several, three in a row. */
@@ -27,7 +29,11 @@ export const Chips = <Choice extends { label: string }>(props: Props<Choice>) =>
           label={choice.label}
           checked={isChosen}
           onPress={() => props.onChoose(choice)}
-          style={[styles.chip, isChosen && (props.filled ? styles.filled : styles.chosen)]}
+          style={[
+            styles.chip,
+            props.fitted && styles.fitted,
+            isChosen && (props.filled ? styles.filled : styles.chosen),
+          ]}
           textStyle={[
             styles.label,
             isChosen && (props.filled ? styles.filledLabel : styles.chosenLabel),
@@ -51,6 +57,7 @@ const styles = StyleSheet.create({
     borderRadius: s(6),
     backgroundColor: '#EEEEEE',
   },
+  fitted: { flexGrow: 0, flexShrink: 1, flexBasis: 'auto', paddingHorizontal: s(16) },
   chosen: { borderColor: colors.primary, backgroundColor: '#F9E5E6' },
   filled: { borderColor: colors.primary, backgroundColor: colors.primary },
   filledLabel: { color: colors.surface },

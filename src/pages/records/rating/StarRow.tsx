@@ -60,8 +60,8 @@ export function StarRow({ label, score, onScore }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  label: { marginRight: s(8), fontSize: s(14) },
-  place: { width: s(38), height: s(44), alignItems: 'center', justifyContent: 'center' },
+  label: { marginRight: s(6), fontSize: s(14) },
+  place: { width: s(36), height: s(44), alignItems: 'center', justifyContent: 'center' },
   star: { width: s(28), height: s(28) },
   grade: { flex: 1, fontSize: s(13), textAlign: 'right', color: colors.secondaryText },
 });

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import { routerHelper } from '@/app/navigation/routerHelper';
+import { useReturn } from '@/app/useReturn';
 import { imgs } from '@/assets/imgs';
 import { DISTRICT_COLOUR } from '@/codes/cities';
 import { useCode } from '@/codes/useCode';
@@ -30,6 +31,8 @@ export function XiwanCardPage() {
     nothingYet,
   );
   useEffect(blockScreenshots, []);
+  // The ride may have been paid meanwhile.
+  useReturn(() => district.step === 'unpaid' && district.refresh());
 
   const steps: Record<DistrictView['step'], { text: string; action?: SquareAction }> = {
     waiting: { text: '正在获取二维码' },

@@ -22,11 +22,13 @@ export const relayedCodes =
   ({ load, debt, accent }: Relay) =>
   (screen: CodeScreen, draw: DrawCode): PartnerCodes => {
     const codes = partnerFeed({ load, failed: explain }, draw);
+    let wasInDebt = false;
 
     function explain(failure: unknown): void {
       if (!(failure instanceof RequestFailure)) return;
       const { code, message } = failure;
-      if (code === debt) screen.ask(unpaidRide({ action: '去补缴', accent }));
+      wasInDebt = code === debt;
+      if (wasInDebt) screen.ask(unpaidRide({ action: '去补缴', accent }));
       // The one refusal that the request layer leaves for others to tell.
       if (code === PHONE_NOT_BOUND && screen.isInFront()) toastUtil.message(message);
     }
@@ -36,5 +38,11 @@ export const relayedCodes =
       codes.every(PERIOD_MS);
     }
 
-    return { open, close: codes.close, refresh: codes.refresh };
+    /** The fare may have been paid meanwhile. */
+    async function comeBack(): Promise<void> {
+      if (wasInDebt) codes.refresh();
+      wasInDebt = false;
+    }
+
+    return { open, close: codes.close, refresh: codes.refresh, comeBack };
   };

@@ -112,6 +112,7 @@ const Reasons = ({ reasons, draft, change }: DraftProps & { reasons: RefundReaso
   <Field label="退款原因">
     <Chips
       name="退款原因"
+      fitted
       choices={reasons.map(asChip)}
       chosen={draft.selectedReason && asChip(draft.selectedReason)}
       onChoose={({ reason }) => change({ selectedReason: reason })}

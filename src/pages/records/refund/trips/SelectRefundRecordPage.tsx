@@ -79,5 +79,5 @@ const styles = StyleSheet.create({
   link: { minHeight: s(44), justifyContent: 'center', paddingHorizontal: s(16) },
   linkText: { fontSize: s(14), textDecorationLine: 'underline', color: colors.secondaryText },
   idle: { backgroundColor: '#dddddd' },
-  note: { margin: s(10), fontSize: s(12), textAlign: 'center', color: colors.faintText },
+  note: { marginVertical: s(10), fontSize: s(11), textAlign: 'center', color: colors.faintText },
 });
