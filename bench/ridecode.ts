@@ -33,7 +33,9 @@ export const tapToCode = (page: Page, button = '乘车码'): Promise<number> =>
       new Promise<number>((resolve) => {
         const start = performance.now();
         const lookForCode = (_: MutationRecord[], observer: MutationObserver) => {
-          if (!document.querySelector('[aria-label="二维码"] path')) return;
+          // A dummy under a veil is no code.
+          const code = '[aria-label="二维码"]:not([aria-hidden="true"] *) path';
+          if (!document.querySelector(code)) return;
           observer.disconnect();
           requestAnimationFrame(() => setTimeout(() => resolve(performance.now() - start)));
         };
