@@ -14,10 +14,8 @@ const badServers: Record<string, ScriptedAnswer> = {
   'is gone': { dropped: true },
 };
 
-/** The voice settings say their rows in whole sentences, not as they are written. */
-const allowed: Partial<Record<RouteName, string[]>> = {
-  VoiceSetPage: ['label-content-name-mismatch'],
-};
+/** A bar that shows how far a rider has come has a value. */
+const SPINNER = '[role=progressbar]:not([aria-valuenow])';
 
 const stackOf = (page: Page) => page.evaluate(() => window.router.stack());
 
@@ -27,9 +25,7 @@ const ANSWERS_MS = 400;
 async function open(page: Page, name: RouteName): Promise<void> {
   await page.evaluate((target) => window.router.navigateForAPI(target), { name } as Target);
   await page.waitForTimeout(ANSWERS_MS);
-  await expect(
-    page.getByRole('progressbar', { includeHidden: true }).filter({ visible: true }),
-  ).toHaveCount(0);
+  await expect(page.locator(SPINNER).filter({ visible: true })).toHaveCount(0);
   await expect(page.getByText('页面出错了')).toHaveCount(0);
 }
 
@@ -54,7 +50,7 @@ for (const name of routeNames) {
     await page.getByRole('tab', { name: '我的' }).waitFor();
 
     await open(page, name);
-    expect(await barriersOn(page, allowed[name])).toEqual([]);
+    expect(await barriersOn(page)).toEqual([]);
     await leave(page);
 
     for (const [does, answer] of Object.entries(badServers)) {

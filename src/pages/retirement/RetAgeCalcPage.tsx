@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
   button: { flex: 1, height: s(46) },
   explanation: { fontSize: s(13), lineHeight: s(24), color: colors.secondaryText },
   statute: { fontWeight: 'bold', color: colors.text },
-  link: { color: colors.primary },
+  link: { color: colors.primary, textDecorationLine: 'underline' },
   result: { marginTop: s(16), borderRadius: s(12), backgroundColor: '#FDF1F1' },
   resultTitle: { paddingTop: s(14), fontSize: s(16), fontWeight: 'bold', textAlign: 'center' },
 });
