@@ -17,6 +17,7 @@ import { measureList } from './list';
 import { measureMap } from './map';
 import { openApp } from './openApp';
 import { measureRecords } from './records';
+import { measurePoints } from './points';
 import { measureRideCode } from './ridecode';
 import { measureSearch } from './search';
 import { measureSize } from './size';
@@ -33,6 +34,7 @@ const screens: Record<string, Bench> = {
   list: measureList,
   records: measureRecords,
   map: measureMap,
+  points: measurePoints,
   search: measureSearch,
   voice: measureVoice,
   leftovers: measureLeftovers,

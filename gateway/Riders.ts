@@ -89,6 +89,7 @@ const colleague = (): Rider => ({
   isAuthorised: true,
   ...usedPurse(20),
   isStaff: true,
+  points: 3000,
 });
 
 const debtor = (): Rider => ({

@@ -7,7 +7,7 @@ import type { Call, Fields, Service } from '../service';
 const DEFAULT = 0;
 const OTHER = 1;
 
-const home = ({ identity, phone }: Rider): DeliveryAddress => ({
+export const homeOf = ({ identity, phone }: Rider): DeliveryAddress => ({
   userAddressId: 1,
   receiver: identity?.name ?? '',
   receiveNumber: phone,
@@ -19,7 +19,7 @@ const home = ({ identity, phone }: Rider): DeliveryAddress => ({
 });
 
 /** Riders who have given their name have given an address, too. */
-const bookOf = kept((rider: Rider) => ({ list: rider.identity ? [home(rider)] : [], lastId: 1 }));
+const bookOf = kept((rider: Rider) => ({ list: rider.identity ? [homeOf(rider)] : [], lastId: 1 }));
 
 export function receiverOf(data: Fields): Receiver {
   const text = (key: keyof Receiver) => {

@@ -4,6 +4,7 @@ import { accept, type Call, type Service } from '../service';
 import { SMS_CODE } from '../services/authLogin';
 
 import { receiverOf } from './addressService';
+import { removeFromCart } from './cartService';
 import { WAY } from './GoodsData';
 import { goodsTypeOf, skuAnswer } from './offers';
 import {
@@ -46,7 +47,12 @@ const buildOne = (call: Call) => orderAnswer(placeOrder(linesOf([call.data]), ca
 function buildPosted(call: Call) {
   const { detailReqList, userNote = '' } = call.data;
   const address = receiverOf(call.data);
-  return orderAnswer(placeOrder(linesOf(detailReqList), call, address, String(userNote)));
+  const order = placeOrder(linesOf(detailReqList), call, address, String(userNote));
+  removeFromCart(
+    call.rider,
+    order.lines.map(({ offer }) => offer.priceSkuNo),
+  );
+  return orderAnswer(order);
 }
 
 function preview(call: Call) {

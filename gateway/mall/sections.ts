@@ -1,9 +1,11 @@
 import type { SectionData } from './GoodsData';
 import { pointsMall } from './sections/pointsMall';
+import { staffMall } from './sections/staffMall';
 
 /** Every part of the mall. Another one adds a file of goods, and its line here. */
 export const sections: SectionData[] = [
   pointsMall, // no `categoryFirst`
+  staffMall, // 76
 ];
 
 export const findSection = (categoryFirst: unknown): SectionData | undefined =>

@@ -71,6 +71,8 @@ export interface GroupData extends Pick<
   groupPrize?: { after: number; prizes: PrizeData[] };
   customData?: Progress;
   customResp?: Progress;
+  /** The `runStatus` of missions that the rider has no record of; 0 unless it says so. */
+  untouchedStatus?: (records: MissionRecord[]) => number;
   /** Throws a Refusal where the evidence does not do. */
   judge?: (report: Report, visit: Visit) => void;
   /** What else a completed mission does. */

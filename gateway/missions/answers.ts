@@ -83,7 +83,7 @@ export function entryAnswer(
     missionId: mission.missionId,
     missionGroupCode: group.groupCode,
     userMissionId: record?.userMissionId,
-    runStatus: record?.runStatus ?? RUN.open,
+    runStatus: record?.runStatus ?? group.untouchedStatus?.(recordsIn(group, visit)) ?? RUN.open,
     todayDoFlag: !!done && isToday(done.time, visit.now),
     finishTime: done && serverTime(done.time),
     finishLocation: done?.finishLocation,

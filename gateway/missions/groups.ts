@@ -8,6 +8,7 @@ import { doubleDecker } from './groups/doubleDecker';
 import { goddessDay } from './groups/goddessDay';
 import { mallRules } from './groups/mallRules';
 import { pointsPrizes } from './groups/pointsPrizes';
+import { staffWelfare } from './groups/staffWelfare';
 
 /** Every group that the engine runs. Those of campaigns come with their list. */
 export const groups: GroupData[] = [
@@ -19,6 +20,7 @@ export const groups: GroupData[] = [
   goddessDay, // 74
   ...campaigns.flatMap((campaign) => campaign.groups),
   ...pastGroups,
+  staffWelfare, // 76
 ];
 
 export const findGroup = (code: unknown): GroupData | undefined =>

@@ -19,20 +19,22 @@ const labels: Record<string, string> = {
   myPrizes: '我的奖品 待领取',
   charter: '包车出行',
   receipt: '扣款凭证',
+  staffMall: '员工内购 包邮到家',
   share: '澈港公交',
 };
 
 /** A tile in the brand's colours with the picture's label, else its file name. */
-export function picture({ path }: Request): Answer {
+export function picture({ path, query }: Request): Answer {
   const name = /([\w-]+)\.\w+$/.exec(path)?.[1] ?? '';
+  const height = Number(query.get('height')) || 136;
   return svg(
     343,
-    136,
+    height,
     `<defs><linearGradient id="g" x2="1" y2="1"><stop stop-color="#c7000a"/><stop offset="1" stop-color="#f2704a"/></linearGradient></defs>
     <rect width="343" height="136" fill="url(#g)"/>
     <circle cx="300" cy="20" r="70" fill="#fff" opacity=".12"/>
     <circle cx="40" cy="140" r="60" fill="#fff" opacity=".1"/>
-    <text x="171" y="76" fill="#fff" font-size="22" font-family="sans-serif" text-anchor="middle">${labels[name] ?? name}</text>`,
+    <text x="171" y="${height / 2 + 8}" fill="#fff" font-size="22" font-family="sans-serif" text-anchor="middle">${labels[name] ?? name}</text>`,
   );
 }
 

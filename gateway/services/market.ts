@@ -4,8 +4,10 @@ import { campaignAdverts, homeCampaignAdvert } from '../campaigns/waysIn';
 import { couponEntries } from '../coupons/activities';
 import { couponService } from '../coupons/couponService';
 import { addressService } from '../mall/addressService';
+import { cartService } from '../mall/cartService';
 import { goodsService } from '../mall/goodsService';
 import { orderService } from '../mall/orderService';
+import { staffService } from '../mall/staffService';
 import { missionService } from '../missions/missionService';
 import { pointsService } from '../missions/pointsService';
 import { accept, type Service } from '../service';
@@ -42,14 +44,34 @@ const myPrizes = {
   material: { detailType: 3, advertName: '我的奖品', custom: '{"name":"MyPointsPrizesPage"}' },
 };
 
+const staffOffer = {
+  id: 84,
+  coverImgContent: '/images/staffMall.png',
+  material: {
+    detailType: 2,
+    advertName: '员工内购',
+    fullText: '<p>精选商品包邮到家，积分可抵现金。</p>',
+  },
+};
+
 const video = { id: 3, material: { custom: '{"iOS":"video-ios","Android":"video-android"}' } };
+
+/** For a place that is 80 high. */
+const asStrip = <Advert extends { coverImgContent: string }>(advert: Advert): Advert => ({
+  ...advert,
+  coverImgContent: `${advert.coverImgContent}?height=80`,
+});
 
 /** What the places for adverts show, by their id. */
 const adverts: Record<string, AdvertRecord> = {
   67: { ...noAdverts, advertGroupVos: [travelTip, assistant, charter, homeCampaignAdvert] },
   74: { ...noAdverts, contentType: 2, advertGroupVos: [video] },
   76: { ...noAdverts, advertGroupVos: [travelTip] },
-  78: { ...noAdverts, advertGroupVos: [myPrizes, ...couponEntries, ...campaignAdverts] },
+  78: {
+    ...noAdverts,
+    advertGroupVos: [myPrizes, ...couponEntries, ...campaignAdverts].map(asStrip),
+  },
+  84: { ...noAdverts, advertGroupVos: [staffOffer] },
 };
 
 export const market: Service = {
@@ -61,6 +83,8 @@ export const market: Service = {
   ...goodsService,
   ...orderService,
   ...addressService,
+  ...cartService,
+  ...staffService,
   '/market/bUserLogin': accept,
   '/market/queryAdvertByLocation': ({ data }) => adverts[String(data.locationId)] ?? noAdverts,
   '/market/queryCloseUserAdvert': ({ rider }) => ({ status: rider.wantsAdverts ? 0 : 1 }),

@@ -1,26 +1,7 @@
-import { pictures, WAY, type GoodsData, type SectionData, type VariantData } from '../GoodsData';
-
-const DAY = 24 * 60;
-
-type Row = [
-  goodsId: number,
-  goodsName: string,
-  picture: string,
-  cost: Pick<VariantData, 'price' | 'point'>,
-  marketPrice: number,
-  more?: Partial<GoodsData>,
-];
-
-const shelf = (categoryCode: string, way: GoodsData['way'], rows: Row[]): GoodsData[] =>
-  rows.map(([goodsId, goodsName, picture, cost, marketPrice, more]) => ({
-    ...{ goodsId, goodsName, categoryCode, way },
-    pictures: pictures(picture),
-    variants: [{ ...cost, marketPrice, stock: 200 }],
-    ...more,
-  }));
+import { pictures, WAY, type SectionData } from '../GoodsData';
+import { DAY, running, shelf } from '../shelf';
 
 const isRecommended = true;
-const running = (count: number): GoodsData['quota'] => ({ count, minutes: [-DAY, 30 * DAY] });
 
 const tickets = shelf('ride', WAY.sms, [
   [101, '公交单次乘车券', 'ticket', { point: 30 }, 2, { isRecommended, salesDesc: '全市线路通用' }],

@@ -1,4 +1,4 @@
-import { green, grey, orange, red, white } from '../palette';
+import { green, grey, greyPale, ink, orange, red, white } from '../palette';
 import { box, coin, disc, initial, tag } from '../parts';
 import { icon, label, mark, picture } from '../picture';
 
@@ -30,7 +30,15 @@ const suBg = picture(
   coin(312, 52, 19),
 );
 
+const step = (sign: string) =>
+  picture(24, 24, box(0, 0, 24, 24, 6, greyPale), mark(sign, 12, 12, { size: 15 }));
+
 export const pictures = {
+  cart_icon: icon('shopping-cart', 24, ink),
+  add_icon: step('plus'),
+  sub_icon: step('minus'),
+  delete_icon: icon('trash', 20, red),
+  sf_icon: icon('building-store', 20, red),
   close: icon('x', 18, grey),
   ali_icon: initial('支', '#1677FF', 28),
   suIcon: ticked(56, green),

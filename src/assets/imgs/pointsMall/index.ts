@@ -1,6 +1,11 @@
 import { packaged } from '../pictures';
 
 export const pointsMall = packaged({
+  cart_icon: require('./cart_icon.png'),
+  add_icon: require('./add_icon.png'),
+  sub_icon: require('./sub_icon.png'),
+  delete_icon: require('./delete_icon.png'),
+  sf_icon: require('./sf_icon.png'),
   address: require('./address.png'),
   ali_icon: require('./ali_icon.png'),
   close: require('./close.png'),

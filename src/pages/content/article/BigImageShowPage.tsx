@@ -1,17 +1,11 @@
-import { useRef, useState } from 'react';
-import {
-  ScrollView,
-  StyleSheet,
-  View,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-} from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { myConfig } from '@/app/config';
 import type { ScreenProps } from '@/app/navigation/routeTable';
 import { BottomInset } from '@/components/BottomInset';
 import { MyHeader } from '@/components/MyHeader';
 import { RemoteImage } from '@/components/RemoteImage';
+import { usePicturePager } from '@/components/photos/usePicturePager';
 import { Text } from '@/components/Text';
 import { s } from '@/utils/scaleSize';
 
@@ -24,27 +18,12 @@ export function BigImageShowPage({
   route,
 }: ScreenProps<Partial<ContentRoutes['BigImageShowPage']> | undefined>) {
   const { imgs = [], defaultIndex = 0 } = route.params ?? {};
-  const [shown, setShown] = useState(defaultIndex);
-  const album = useRef<ScrollView>(null);
-  const start = { x: defaultIndex * WIDTH, y: 0 };
-
-  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-    setShown(Math.round(nativeEvent.contentOffset.x / WIDTH));
+  const { shown, scrollProps } = usePicturePager(defaultIndex, WIDTH);
 
   return (
     <View style={styles.page}>
       <MyHeader leftIconType="circle" />
-      <ScrollView
-        ref={album}
-        horizontal
-        pagingEnabled
-        showsHorizontalScrollIndicator={false}
-        contentOffset={start}
-        // Browsers ignore the offset.
-        onContentSizeChange={() => album.current?.scrollTo({ x: shown * WIDTH, animated: false })}
-        onScroll={follow}
-        scrollEventThrottle={100}
-      >
+      <ScrollView {...scrollProps}>
         {imgs.map(({ url }, index) => (
           <RemoteImage
             key={`${index} ${url}`}

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { UserMissionStatus } from '@/api/missionRecords';
-import { useReturn } from '@/app/useReturn';
+import { useRiderReturn } from '@/app/useRiderReturn';
 import { EmptyView } from '@/components/EmptyView';
 import { MyHeader } from '@/components/MyHeader';
 import { SignInPrizeModal } from '@/components/SignInPrizeModal';
@@ -27,7 +27,7 @@ export function MyPointsPrizesPage() {
     void prizes.load();
     return () => prizes.close();
   }, [prizes]);
-  useReturn(() => void prizes.load());
+  useRiderReturn(() => void prizes.load());
 
   return (
     <View style={looks.page}>

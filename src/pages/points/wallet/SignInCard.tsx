@@ -62,10 +62,10 @@ function DayCell({ mission, state, prize }: SignInDay) {
 }
 
 const styles = StyleSheet.create({
-  days: { flexDirection: 'row', flexWrap: 'wrap', gap: s(3) },
+  days: { flexDirection: 'row', flexWrap: 'wrap', gap: s(6) },
   day: {
     flexGrow: 1,
-    minWidth: s(40),
+    flexBasis: '22%',
     alignItems: 'center',
     gap: s(5),
     paddingVertical: s(8),
@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
   signed: { borderColor: colors.background, backgroundColor: colors.background },
   today: { borderColor: colors.primary, backgroundColor: PALE_RED },
   toCome: { borderColor: PALE_RED, backgroundColor: PALE_RED },
-  small: { fontSize: s(10), color: colors.secondaryText },
+  small: { textAlign: 'center', fontSize: s(12), color: colors.secondaryText },
   button: {
     height: s(44),
     alignItems: 'center',

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useScreenFocus } from '@/app/useScreenFocus';
-import { ModelAd } from '@/components/adverts/ModelAd';
 import { MyHeader } from '@/components/MyHeader';
 import { ShareImageModal } from '@/components/ShareImageModal';
 import { SignInPrizeModal } from '@/components/SignInPrizeModal';
@@ -12,6 +11,7 @@ import { s } from '@/utils/scaleSize';
 
 import { ClosableBanner } from '../mall/parts/ClosableBanner';
 import { looks } from '../mall/parts/looks';
+import { OpeningAdvert } from '../mall/parts/OpeningAdvert';
 import { prizeTiles } from '../missions/takePrize';
 
 import { BalanceCard } from './BalanceCard';
@@ -37,12 +37,10 @@ export function WalletPage({ isSelected }: { isSelected: boolean }) {
   const { signIn, dialogs: signInDialogs } = useSignIn(wallet.reloadAll);
   const task = useDayTask(wallet, inView);
   const [isSharing, setIsSharing] = useState(false);
-  const [hasAdvert, setHasAdvert] = useState(true);
 
   const { tasks, dayTask, goddessDay, signInGroup } = state;
   const hasTasks = tasks !== 'loading';
   const dayMission = state.videoPlacements && dayTask.missionList?.[0];
-  const endAdvert = () => setHasAdvert(false);
   const closeShare = () => {
     setIsSharing(false);
     void wallet.reloadAll();
@@ -94,13 +92,7 @@ export function WalletPage({ isSelected }: { isSelected: boolean }) {
         {...prizeTiles(task.prizes)}
       />
       {isSharing && <ShareImageModal shareVisible closeShare={closeShare} />}
-      {hasAdvert && (
-        <ModelAd
-          locationId={AdvertisingSpaceID.cxbModel}
-          onSuccess={endAdvert}
-          onError={endAdvert}
-        />
-      )}
+      <OpeningAdvert locationId={AdvertisingSpaceID.cxbModel} />
     </View>
   );
 }

@@ -2,8 +2,8 @@ import { answerOf } from '@/api/endpoint';
 import { SUCCESS, type ResponseEnvelope } from '@/api/envelope';
 import { addAddress, deleteAddress, modifyAddress } from '@/api/mall';
 import { routerHelper } from '@/app/navigation/routerHelper';
-import { showDialog } from '@/components/overlay/dialog';
 import { withProgress } from '@/components/overlay/progress';
+import { useScreenDialog } from '@/components/overlay/useScreenDialog';
 import { useLatest } from '@/utils/latest';
 
 import { asRider } from '../asRider';
@@ -36,13 +36,14 @@ export function AddAddress() {
 
 export function EditAddress({ route }: MallScreenProps<'editAddress'>) {
   const change = useChange();
+  const ask = useScreenDialog();
   const address = route.params?.address;
   if (!address) return <AddAddress />;
   const { userAddressId } = address;
 
   const remove = () => change('删除', asRider({ userAddressId }).then(deleteAddress));
   const askToRemove = () =>
-    void showDialog({
+    ask({
       title: '确认删除',
       content: '确定要删除这个地址吗？',
       buttons: [{ text: '取消' }, { text: '确定', primary: true, onPress: remove }],

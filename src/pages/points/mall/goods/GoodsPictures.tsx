@@ -8,6 +8,8 @@ import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
+import { looks } from '../parts/looks';
+
 import { Album } from './Album';
 
 interface Props {
@@ -42,7 +44,7 @@ export function GoodsPictures({ pictures, children }: Props) {
             ))}
             <View aria-hidden>{picture(pictures[0])}</View>
           </ScrollView>
-          <Text style={styles.counter}>{`${current + 1}/${pictures.length}`}</Text>
+          <Text style={[looks.counter, styles.counter]}>{`${current + 1}/${pictures.length}`}</Text>
         </>
       )}
       {children}
@@ -60,16 +62,5 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: colors.line,
   },
-  counter: {
-    position: 'absolute',
-    top: s(10),
-    right: s(10),
-    paddingHorizontal: s(10),
-    paddingVertical: s(2),
-    borderRadius: s(12),
-    overflow: 'hidden',
-    fontSize: s(12),
-    color: colors.surface,
-    backgroundColor: colors.deepDim,
-  },
+  counter: { top: s(10) },
 });

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import type { MallGoodsDetail, MallSku } from '@/api/mallRecords';
-import { sameCode } from '@/api/numeric';
 import { Text } from '@/components/Text';
 import { useLatest } from '@/utils/latest';
 import { pause } from '@/utils/pause';
@@ -15,7 +14,7 @@ import { WideButton } from '../parts/WideButton';
 import { buildOrder } from '../rules/buildOrder';
 import { isExchange } from '../rules/prices';
 
-import { costLines } from './entries';
+import { costLines, goesByPost } from './entries';
 
 interface Props {
   mall: Mall;
@@ -27,8 +26,6 @@ interface Props {
   lockMs?: number;
   onClose: () => void;
 }
-
-export const goesByPost = ({ goodsType }: MallGoodsDetail): boolean => sameCode(goodsType, 3);
 
 /** Names the price once more, then orders, or leads to the form of what goes by post. */
 export function PurchaseDialog({ mall, goods, entry, count = 1, lockMs = 0, onClose }: Props) {

@@ -8,6 +8,10 @@ import { isOfType, PriceType } from '../rules/prices';
 
 import type { Offer } from './GoodsOffer';
 
+/** Goods, or their order, that are bought with an address. */
+export const goesByPost = ({ goodsType }: Pick<MallGoodsDetail, 'goodsType'>): boolean =>
+  sameCode(goodsType, 3);
+
 const isFullPrice = ({ priceType }: MallSku) => isOfType(priceType, PriceType.fullPrice);
 
 export const regularEntries = (goods: MallGoodsDetail | undefined): MallSku[] =>

@@ -4,7 +4,7 @@ import { successOf } from '@/api/endpoint';
 import { orderDeliver } from '@/api/mall';
 import type { DeliveryAddress, MallOrder } from '@/api/mallRecords';
 import { eventBus } from '@/app/eventBus';
-import { useReturn } from '@/app/useReturn';
+import { useRiderReturn } from '@/app/useRiderReturn';
 import { toastUtil } from '@/components/overlay/toast';
 import { useLatest } from '@/utils/latest';
 
@@ -34,7 +34,7 @@ export function OrderDetails({ route }: MallScreenProps<'order'>) {
   useEffect(() => {
     if (needsAddress) loadAddresses();
   }, [loadAddresses, needsAddress]);
-  useReturn(() => needsAddress && loadAddresses());
+  useRiderReturn(() => needsAddress && loadAddresses());
 
   const save = async ({ orderId }: MallOrder, address: DeliveryAddress) => {
     const { receiver, receiveNumber, receiverAddress } = address;

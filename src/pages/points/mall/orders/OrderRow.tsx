@@ -34,7 +34,7 @@ export function OrderRow({ mall, order, amount, onClaim, onPay }: Props) {
         onPress={() => openIn(mall, 'order', { orderId: order.orderId })}
         style={[looks.row, styles.order]}
       >
-        <Thumbnail address={imgUrl} size={s(72)} />
+        <Thumbnail address={imgUrl} size={s(64)} />
         <View style={looks.lines}>
           <Text style={looks.name} numberOfLines={1}>
             {goodsName}
@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
   },
   order: { padding: s(14) },
   fact: { fontSize: s(13), color: colors.secondaryText },
-  time: { fontSize: s(12) },
+  time: { fontSize: s(11) },
   buttons: {
     flexDirection: 'row',
     justifyContent: 'flex-end',

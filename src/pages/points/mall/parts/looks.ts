@@ -24,6 +24,18 @@ export const looks = StyleSheet.create({
   bigPrice: { fontSize: s(20), fontWeight: 'bold', color: colors.primary },
   accent: { color: colors.primary },
   divider: { height: StyleSheet.hairlineWidth, backgroundColor: '#e5e5e5' },
+  /** Which picture of how many, at their right edge. */
+  counter: {
+    position: 'absolute',
+    right: s(10),
+    paddingHorizontal: s(10),
+    paddingVertical: s(2),
+    borderRadius: s(12),
+    overflow: 'hidden',
+    fontSize: s(12),
+    color: colors.surface,
+    backgroundColor: colors.deepDim,
+  },
   /** Stays at the bottom of the screen. */
   bar: {
     flexDirection: 'row',
@@ -33,7 +45,5 @@ export const looks = StyleSheet.create({
     paddingVertical: s(10),
     backgroundColor: colors.surface,
   },
-  /** Of a `UIButton`: as wide as there is room, alone or in a row. */
-  wideButton: { width: 'auto', height: s(44), alignSelf: 'stretch' },
   grey: { backgroundColor: colors.placeholder },
 });

@@ -1,0 +1,123 @@
+import type { CartEntry } from '@/api/mallRecords';
+import { Latest } from '@/utils/latest';
+import { Observed } from '@/utils/Observed';
+
+import type { cartCalls } from './cartCalls';
+
+export type StaffCartItem = CartEntry & { isSelect: boolean };
+
+export interface CartState {
+  cartInfo: StaffCartItem[];
+  /** Quantities that the server has not heard of, by `priceSkuNo`. Missing outside edit mode. */
+  editingItems?: Record<string, number>;
+}
+
+export const keyOf = ({ goods }: CartEntry): string => goods.priceSkuNo;
+
+export const quantityOf = ({ editingItems }: CartState, item: CartEntry): number =>
+  editingItems?.[keyOf(item)] ?? (item.buyCount || 1);
+
+export const selectedOf = ({ cartInfo }: CartState) => cartInfo.filter(({ isSelect }) => isSelect);
+
+export const isSelectAll = ({ cartInfo }: CartState) => cartInfo.every(({ isSelect }) => isSelect);
+
+/** A working copy of the server's cart, with what is selected and what is still to be saved. */
+export class Cart extends Observed<CartState> {
+  private readonly loads = new Latest();
+  private saving?: Promise<string[]>;
+  private isRemoving = false;
+
+  constructor(private readonly calls: typeof cartCalls) {
+    super({ cartInfo: [] });
+  }
+
+  isSaving = (): boolean => !!this.saving;
+
+  /** What was not selected stays so; what is new arrives selected. */
+  async load(): Promise<void> {
+    const counts = this.loads.begin();
+    const entries = await this.calls.list();
+    if (!entries || !counts()) return;
+    const cartInfo = entries.map((entry) => ({
+      ...entry,
+      isSelect: this.find(keyOf(entry))?.isSelect ?? true,
+    }));
+    this.set({ cartInfo });
+  }
+
+  toggleSelect = (item: StaffCartItem): void =>
+    this.change(keyOf(item), { isSelect: !item.isSelect });
+
+  toggleSelectAll = (): void => {
+    const isSelect = !isSelectAll(this.current());
+    this.set({ cartInfo: this.current().cartInfo.map((item) => ({ ...item, isSelect })) });
+  };
+
+  /** Begins edit mode, which only a save ends. */
+  setQuantity = (item: CartEntry, count: number): void => {
+    if (this.saving) return;
+    this.set({ editingItems: { ...this.current().editingItems, [keyOf(item)]: count } });
+  };
+
+  /** Gives the entries that could not be saved. Whoever asks during a save waits for that one. */
+  saveEditingItems(): Promise<string[]> {
+    const { editingItems } = this.current();
+    if (!editingItems) return Promise.resolve([]);
+    this.saving ??= this.saveInTurn(editingItems).finally(() => (this.saving = undefined));
+    return this.saving;
+  }
+
+  /** The entries to order; none where the server does not hold the quantities that were shown. */
+  async settle(): Promise<StaffCartItem[]> {
+    if (this.saving || selectedOf(this.current()).length === 0) return [];
+    const unsaved = await this.saveEditingItems();
+    const selected = selectedOf(this.current());
+    return selected.some((item) => unsaved.includes(keyOf(item))) ? [] : selected;
+  }
+
+  deleteGood = (item: CartEntry) => this.remove([item], () => this.calls.remove(keyOf(item)));
+
+  deleteGoods = (items: CartEntry[]) =>
+    this.remove(items, () => this.calls.removeAll(items.map(keyOf)));
+
+  close(): void {
+    this.loads.close();
+  }
+
+  private async saveInTurn(editingItems: Record<string, number>): Promise<string[]> {
+    // A list that is under way still has the old quantities.
+    this.loads.cancel();
+    const unsaved: string[] = [];
+    for (const [key, buyCount] of Object.entries(editingItems)) {
+      const item = this.find(key);
+      if (!item || item.buyCount === buyCount) continue;
+      if (await this.calls.save(key, buyCount)) this.change(key, { buyCount });
+      else unsaved.push(key);
+    }
+    this.set({ editingItems: undefined });
+    if (this.loads.isOpen()) void this.load();
+    return unsaved;
+  }
+
+  /** Says whether they are gone. */
+  private async remove(items: CartEntry[], call: () => Promise<boolean>): Promise<boolean> {
+    if (this.isRemoving || items.length === 0) return false;
+    this.isRemoving = true;
+    const isDone = await call();
+    this.isRemoving = false;
+    if (!isDone || !this.loads.isOpen()) return false;
+    const gone = items.map(keyOf);
+    this.set({ cartInfo: this.current().cartInfo.filter((item) => !gone.includes(keyOf(item))) });
+    void this.load();
+    return true;
+  }
+
+  private find = (key: string) => this.current().cartInfo.find((item) => keyOf(item) === key);
+
+  private change(key: string, more: Partial<StaffCartItem>): void {
+    const cartInfo = this.current().cartInfo.map((item) =>
+      keyOf(item) === key ? { ...item, ...more } : item,
+    );
+    this.set({ cartInfo });
+  }
+}

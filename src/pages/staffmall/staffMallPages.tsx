@@ -1,0 +1,37 @@
+import { OrderFormScreen } from '@/pages/points/mall/form/OrderFormScreen';
+import { MallHome } from '@/pages/points/mall/home/MallHome';
+import type { MallScreenProps } from '@/pages/points/mall/Mall';
+import { OrderScreen } from '@/pages/points/mall/order/OrderScreen';
+import { useOrder } from '@/pages/points/mall/order/useOrder';
+import { OpeningAdvert } from '@/pages/points/mall/parts/OpeningAdvert';
+import { PaidScreen } from '@/pages/points/mall/pay/PaidScreen';
+import { PayScreen } from '@/pages/points/mall/pay/PayScreen';
+import { AdvertisingSpaceID } from '@/utils/enums';
+
+import { staffMall } from './staffMall';
+
+// The screens that are the same in every mall.
+
+export const PointsMallSA = () => (
+  <>
+    <MallHome mall={staffMall} plainTiles />
+    <OpeningAdvert locationId={AdvertisingSpaceID.staffMallModel} />
+  </>
+);
+
+export const OrderFormSA = ({ route }: MallScreenProps<'orderForm'>) => (
+  <OrderFormScreen mall={staffMall} {...route.params} />
+);
+
+export const PayPageSA = ({ route }: MallScreenProps<'pay'>) => (
+  <PayScreen mall={staffMall} {...route.params} />
+);
+
+export const PaySuccessSA = ({ route }: MallScreenProps<'paid'>) => (
+  <PaidScreen mall={staffMall} {...route.params} />
+);
+
+export function OrderDetailsSA({ route }: MallScreenProps<'order'>) {
+  const { order, reload } = useOrder(route.params?.orderId);
+  return <OrderScreen mall={staffMall} order={order} reload={reload} />;
+}

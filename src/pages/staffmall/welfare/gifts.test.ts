@@ -1,0 +1,37 @@
+import type { Mission } from '@/api/missionRecords';
+
+import { connectGateway } from '../../../../gateway/createGateway';
+
+import { giftState, giftStateInDetail, reservationOf, reserve } from './gifts';
+
+const set: Mission = { missionId: 7601, missionGroupCode: 76 };
+
+it.each([
+  [0, 'open', 'open'],
+  [-1, 'closed', 'closed'],
+  ['-1', 'reserved', 'closed'],
+  ['0', 'reserved', 'reserved'],
+  [undefined, 'reserved', 'reserved'],
+])('shows the state %p as %s on a card, and as %s in detail', (runStatus, card, detail) => {
+  expect([giftState(runStatus), giftStateInDetail(runStatus)]).toEqual([card, detail]);
+});
+
+it.each([
+  ['3', set],
+  [1, undefined],
+])('finds in state %p the reservation %j', (runStatus, detail) => {
+  const status = { userMissionStList: [{ ...set, runStatus }] };
+  expect(reservationOf({ group: { missionList: [set] }, status }).detail).toEqual(detail);
+});
+
+it.each([
+  [{ data: {} }, true],
+  [{ data: null }, false],
+  [{ data: false }, false],
+  [{ code: '6006', data: {} }, false],
+  [{ text: '系统维护中' }, false],
+  [{ code: '3107' }, undefined],
+])('takes the answer %j for a reservation: %s', async (answer, isReserved) => {
+  connectGateway().next('/market/market/userGpDoMission', answer);
+  expect(await reserve(set)).toBe(isReserved);
+});

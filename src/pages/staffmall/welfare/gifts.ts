@@ -1,0 +1,66 @@
+import { answerOf } from '@/api/endpoint';
+import { SUCCESS } from '@/api/envelope';
+import type { Mission } from '@/api/missionRecords';
+import { userGpDoMission } from '@/api/missions';
+import { sameCode, type Numeric } from '@/api/numeric';
+import { RunStatus } from '@/pages/points/missions/codes';
+import { missionById } from '@/pages/points/missions/groups';
+import type { GroupWithStatus } from '@/pages/points/missions/loadGroup';
+
+export const WELFARE_GROUP = 76;
+
+/** The texts in the group's settings. */
+export interface WelfareTexts {
+  tital: string;
+  dayDesc: string;
+  overDay: string;
+}
+
+export type GiftState = 'closed' | 'open' | 'reserved';
+
+const NOT_OPEN = -1;
+
+/** Only the numbers count: a text, or no state at all, reads as reserved. */
+export function giftState(runStatus: Numeric | undefined): GiftState {
+  if (runStatus === NOT_OPEN) return 'closed';
+  return runStatus === RunStatus.notDone ? 'open' : 'reserved';
+}
+
+/** The set's own screen knows the text "-1", too. */
+export const giftStateInDetail = (runStatus: Numeric | undefined): GiftState =>
+  sameCode(runStatus, NOT_OPEN) ? 'closed' : giftState(runStatus);
+
+export const runStatusOf = ({ status }: GroupWithStatus, set: Mission): Numeric | undefined =>
+  status.userMissionStList?.find(({ missionId }) => missionId === set.missionId)?.runStatus;
+
+/** What "预定记录" shows. */
+export function reservationOf({ group, status }: GroupWithStatus) {
+  const userData = status.userMissionStList?.find(({ runStatus }) =>
+    sameCode(runStatus, RunStatus.taken),
+  );
+  return {
+    userData,
+    detail: userData && missionById(group, userData.missionId),
+    customObj: group.customObj,
+  };
+}
+
+export interface GiftContent {
+  pType?: string | null;
+  desc?: string | null;
+}
+
+export function contentsOf(set: Mission | undefined): GiftContent[] {
+  const list = set?.codeDicJs?.detailList;
+  return Array.isArray(list) ? list.map((entry: GiftContent | null) => entry ?? {}) : [];
+}
+
+/** Says whether the set is the rider's now; nothing where the request layer has told why not. */
+export async function reserve({ missionId }: Mission): Promise<boolean | undefined> {
+  const answer = await answerOf(
+    userGpDoMission({ missionGroupCode: String(WELFARE_GROUP), missionId }),
+  );
+  if (!answer) return undefined;
+  const data: unknown = answer.data;
+  return answer.code === SUCCESS && data != null && data !== false;
+}
