@@ -113,6 +113,6 @@ test('an order without an address is given one', async ({ page }) => {
   await shows(page, /海棠路20号$/);
   await button(page, '保存收货地址').click();
   await says(page, '保存成功');
-  await expect(button(page, '保存收货地址')).toBeHidden();
+  await expect(page.getByRole('button', { name: /收货地址/ })).toHaveCount(0);
   await shows(page, /海棠路20号$/);
 });

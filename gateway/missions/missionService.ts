@@ -107,11 +107,15 @@ function rides({ rider, riders, now }: Call) {
   return rider === riders.owner ? { consDetail: ride, consDetailAll: ride } : {};
 }
 
+/** The home tab asks before anyone has logged in, too. */
+const whiteEntry = ({ whiteList }: GroupData, call: Call) =>
+  call.headers.authtoken ? whiteList?.[call.rider.phone] : undefined;
+
 export const missionService: Service = {
   '/market/getMissionGroup': aboutGroup((group, { now }) => groupAnswer(group, now)),
-  '/market/QueryUserWhiteDto': aboutGroup((group, call) => group.whiteList?.[call.rider.phone]),
+  '/market/QueryUserWhiteDto': aboutGroup(whiteEntry),
   '/market/getMissionGroupByWhite': aboutGroup((group, call) => {
-    const white = group.whiteList?.[call.rider.phone];
+    const white = whiteEntry(group, call);
     return white && { ...groupAnswer(group, call.now), white };
   }),
   '/market/misHomeShowList': ({ now }) =>

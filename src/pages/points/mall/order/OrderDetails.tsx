@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 
 import { successOf } from '@/api/endpoint';
 import { orderDeliver } from '@/api/mall';
@@ -28,6 +28,8 @@ export function OrderDetails({ route }: MallScreenProps<'order'>) {
   const { order, reload } = useOrder(route.params?.orderId);
   const book = useAddressBook();
   const { isOpen } = useLatest();
+  /** The order on view does not know of it until it has been loaded again. */
+  const [savedFor, setSavedFor] = useState<MallOrder['orderId']>();
   const { chosen, load: loadAddresses } = book;
   const needsAddress = !!order && waitsForAddress(order);
 
@@ -43,6 +45,7 @@ export function OrderDetails({ route }: MallScreenProps<'order'>) {
     if (!(await successOf(orderDeliver({ orderId, ...receiverOf(address) })))) return;
     eventBus.emit('listRefresh');
     if (!isOpen()) return;
+    setSavedFor(orderId);
     toastUtil.message('保存成功');
     reload();
   };
@@ -55,7 +58,7 @@ export function OrderDetails({ route }: MallScreenProps<'order'>) {
       paidText={paidText}
       address={needsAddress && <AddressChooser mall={pointsMall} book={book} />}
     >
-      {needsAddress && chosen && (
+      {needsAddress && chosen && savedFor !== order.orderId && (
         <WideButton title="保存收货地址" onPress={() => save(order, chosen)} />
       )}
     </OrderScreen>

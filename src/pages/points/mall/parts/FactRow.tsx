@@ -33,6 +33,6 @@ export const FactRow = ({ label, value, isPrice, copies }: Props) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  label: { fontSize: s(14), color: colors.secondaryText },
-  value: { flex: 1, fontSize: s(14), textAlign: 'right' },
+  label: { flexShrink: 0, fontSize: s(14), color: colors.secondaryText },
+  value: { flex: 1, minWidth: 0, fontSize: s(14), textAlign: 'right' },
 });
