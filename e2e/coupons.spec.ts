@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { Gateway } from '../gateway/createGateway';
+import type { Target } from '../src/app/navigation/routerHelper';
 
 import { openScreen } from './support/openScreen';
 import { readCode, readPicture } from './support/readCode';
@@ -162,6 +163,25 @@ test('the points centre counts coupons and tickets, and its banner leads to the 
   await page.locator('[aria-label="沿线好店"]').first().dispatchEvent('click');
   await expect(row(page, /^港湾超市/)).toBeVisible();
 });
+
+for (const [name, path] of [
+  ['CouponAdsPage', '/market/market/getAdvDetail'],
+  ['DoubleBusPage', '/ewm-ticket/dayTicket/queryUserIsBuyTicketOrder'],
+] as const) {
+  test(`a rider who will not log in again gets out of ${name}`, async ({ page, gateway }) => {
+    gateway.always(path, { code: '1003' });
+    await page.goto('/');
+    await tab(page, '我的').waitFor();
+    const target = { name, params: { advId: 4 } } as Target;
+    await page.evaluate((opened) => window.router.navigateForAPI(opened), target);
+    await expect(field(page, '请输入手机号')).toBeVisible();
+    await page.evaluate('phone.back()');
+    await untilTapsCount(page);
+    expect(sent(gateway, path)).toHaveLength(1);
+    await button(page, '返回').click();
+    await expect(tab(page, '我的')).toBeVisible();
+  });
+}
 
 test('a ticket leads to its own boarding code', async ({ page, gateway }) => {
   await openFromMine(page, '电子客票');

@@ -16,7 +16,7 @@ import { useChosenPassengers } from '../passengers/useChosenPassengers';
 import { BlueButton } from '../shared/BlueButton';
 import { look } from '../shared/look';
 import { readName } from '../shared/person';
-import { useLeaving } from '../shared/useOnView';
+import { useLeaving } from '../shared/useLeaving';
 
 import { book, showReservations } from './book';
 import { DepartureField, Field, type Departure } from './Fields';

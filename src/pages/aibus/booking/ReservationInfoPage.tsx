@@ -22,7 +22,7 @@ import { Nothing } from '../shared/Nothing';
 import { formatIdCard, readName } from '../shared/person';
 import { PersonLines } from '../shared/PersonLines';
 import { placeholders } from '../shared/placeholders';
-import { useLeaving } from '../shared/useOnView';
+import { useLeaving } from '../shared/useLeaving';
 
 import { book, showReservations } from './book';
 import { ScheduleChips } from './ScheduleChips';

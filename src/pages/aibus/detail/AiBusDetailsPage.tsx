@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { UserPlan } from '@/api/driverlessRecords';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import type { ScreenProps } from '@/app/navigation/routeTable';
+import { useReload } from '@/app/useReload';
 import { toastUtil } from '@/components/overlay/toast';
 import { useObserved } from '@/utils/Observed';
 import { s } from '@/utils/scaleSize';
@@ -13,7 +14,6 @@ import { useLineSession } from '../lines/useLineSession';
 import { formatPassengersList, getButtonText, idsOf } from '../reservations/reservation';
 import { BlueButton } from '../shared/BlueButton';
 import { look } from '../shared/look';
-import { useReload } from '../shared/useReload';
 
 import { BookedLine } from './BookedLine';
 import { CancelDrawer } from './CancelDrawer';

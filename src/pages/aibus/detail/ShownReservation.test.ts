@@ -35,10 +35,11 @@ test.each([
 
 test.each([
   [{ orderId: '8' }, 'B'],
+  [{ orderId: 9 }, '9'],
   [{ orderId: 'none' }, undefined],
   [undefined, 'A'],
 ])('opened with %j it shows %s', async (params, resId) => {
-  const data = [{ resId: 'A' }, { resId: 'B', id: 8 }];
+  const data = [{ resId: 'A', id: 9 }, { resId: 'B', id: 8 }, { resId: '9' }];
   connectGateway().next(`${SERVICE}/queryUserPlanList`, { data });
   const shown = new ShownReservation(params);
   await shown.reload();

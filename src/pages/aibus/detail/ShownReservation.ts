@@ -8,10 +8,10 @@ import { Latest } from '@/utils/latest';
 import { Observed } from '@/utils/Observed';
 
 import {
-  hasKey,
   idsOf,
   keyOf,
   withCancelled,
+  withKey,
   type PassengerRow,
 } from '../reservations/reservation';
 
@@ -42,7 +42,7 @@ export class ShownReservation extends Observed<{ plan?: UserPlan; receivedAt: nu
     const shown = this.current().plan;
     const key = (shown && keyOf(shown)) ?? this.params.orderId;
     const plans = await dataOr(queryUserPlanList(), []);
-    const plan = plans.find((one) => (key ? hasKey(one, key) : !shown));
+    const plan = key ? withKey(plans, key) : plans.find(() => !shown);
     if (plan && counts()) this.set({ plan, receivedAt: Date.now() });
   };
 

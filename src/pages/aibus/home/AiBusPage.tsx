@@ -6,6 +6,7 @@ import { dataOr, successOf } from '@/api/endpoint';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { store } from '@/app/store';
 import { useEvent } from '@/app/useEvent';
+import { useReload } from '@/app/useReload';
 import { imgs } from '@/assets/imgs';
 import { Button } from '@/components/Button';
 import { HtmlPage } from '@/components/html/HtmlPage';
@@ -19,7 +20,6 @@ import { useLoaded } from '@/utils/useLoaded';
 import { BlueButton } from '../shared/BlueButton';
 import { look, tints } from '../shared/look';
 import { Nothing } from '../shared/Nothing';
-import { useReload } from '../shared/useReload';
 
 import { ComingRow } from './ComingRow';
 import { videoPage } from './videoPage';

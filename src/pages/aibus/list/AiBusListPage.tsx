@@ -2,13 +2,13 @@ import { useCallback, useEffect, useState } from 'react';
 import { FlatList, View } from 'react-native';
 
 import { routerHelper } from '@/app/navigation/routerHelper';
+import { useReload } from '@/app/useReload';
 import { MyHeader } from '@/components/MyHeader';
 import { useLatest } from '@/utils/latest';
 
 import type { LoadedLine } from '../lines/lineRecords';
 import { look } from '../shared/look';
 import { Nothing } from '../shared/Nothing';
-import { useReload } from '../shared/useReload';
 
 import { LineCard } from './LineCard';
 import { asChosen, loadLines } from './loadLines';

@@ -3,6 +3,8 @@ import { View } from 'react-native';
 
 import { routerHelper } from '@/app/navigation/routerHelper';
 import type { ScreenProps } from '@/app/navigation/routeTable';
+import { useOnView } from '@/app/useOnView';
+import { useMayReload } from '@/app/useReload';
 import { useReturn } from '@/app/useReturn';
 import { s } from '@/utils/scaleSize';
 import { useLoaded } from '@/utils/useLoaded';
@@ -14,8 +16,6 @@ import { canTurn, isOperating, operateOf, type ChosenLine } from '../lines/lineR
 import { mapTexts } from '../lines/lineTexts';
 import { useLineSession } from '../lines/useLineSession';
 import { look } from '../shared/look';
-import { useOnView } from '../shared/useOnView';
-import { useMayReload } from '../shared/useReload';
 
 import { CORNER, LinePanel } from './LinePanel';
 import { ReservationMap } from './ReservationMap';

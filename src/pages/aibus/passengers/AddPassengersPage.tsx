@@ -15,7 +15,7 @@ import { s } from '@/utils/scaleSize';
 
 import { BlueButton } from '../shared/BlueButton';
 import { look } from '../shared/look';
-import { useLeaving } from '../shared/useOnView';
+import { useLeaving } from '../shared/useLeaving';
 
 export function AddPassengersPage() {
   const [name, setName] = useState('');

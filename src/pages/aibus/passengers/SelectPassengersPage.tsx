@@ -4,6 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { sameCode, type Numeric } from '@/api/numeric';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import type { ScreenProps } from '@/app/navigation/routeTable';
+import { useOnView } from '@/app/useOnView';
+import { useReload } from '@/app/useReload';
 import { ListPage } from '@/components/ListPage';
 import { Text } from '@/components/Text';
 import { useObserved } from '@/utils/Observed';
@@ -13,8 +15,6 @@ import { BlueButton } from '../shared/BlueButton';
 import { look } from '../shared/look';
 import { readName } from '../shared/person';
 import { PersonLines, TickRow } from '../shared/PersonLines';
-import { useOnView } from '../shared/useOnView';
-import { useReload } from '../shared/useReload';
 
 import { PassengerChoice } from './PassengerChoice';
 

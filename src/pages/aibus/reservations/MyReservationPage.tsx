@@ -6,6 +6,7 @@ import type { UserPlan } from '@/api/driverlessRecords';
 import { answerOf } from '@/api/endpoint';
 import { SUCCESS } from '@/api/envelope';
 import { routerHelper } from '@/app/navigation/routerHelper';
+import { useReload } from '@/app/useReload';
 import { imgs } from '@/assets/imgs';
 import { MyHeader } from '@/components/MyHeader';
 import { useScreenDialog } from '@/components/overlay/useScreenDialog';
@@ -19,7 +20,6 @@ import { s } from '@/utils/scaleSize';
 import { BlueButton } from '../shared/BlueButton';
 import { look, tints } from '../shared/look';
 import { Nothing } from '../shared/Nothing';
-import { useReload } from '../shared/useReload';
 
 import { keyOf, statusNames, withStatus, type Status } from './reservation';
 import { ReservationCard } from './ReservationCard';

@@ -30,8 +30,10 @@ export function withStatus(plans: UserPlan[], status: Status): UserPlan[] {
 
 export const keyOf = ({ resId, orderId, id }: UserPlan) => resId || orderId || id || undefined;
 
-export const hasKey = ({ resId, id, orderId }: UserPlan, key: Numeric): boolean =>
-  [resId, id, orderId].some((own) => sameCode(own, key));
+/** One reservation's `id` may be another's order number: a record's own key comes first. */
+export const withKey = (plans: UserPlan[], key: Numeric): UserPlan | undefined =>
+  plans.find((plan) => sameCode(keyOf(plan), key)) ??
+  plans.find(({ id, orderId }) => sameCode(id, key) || sameCode(orderId, key));
 
 /** What calls name a reservation by; nothing where a part is missing. */
 export function idsOf(plan?: UserPlan) {

@@ -2,6 +2,7 @@ import { useCallback, useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { routerHelper } from '@/app/navigation/routerHelper';
+import { useOnView } from '@/app/useOnView';
 import { MyHeader } from '@/components/MyHeader';
 import { useLatest } from '@/utils/latest';
 import { useLoaded } from '@/utils/useLoaded';
@@ -9,7 +10,6 @@ import { useLoaded } from '@/utils/useLoaded';
 import type { LoadedLine } from '../lines/lineRecords';
 import { look } from '../shared/look';
 import { Nothing } from '../shared/Nothing';
-import { useOnView } from '../shared/useOnView';
 
 import { completeLine, loadSwitcherLines } from './switcherCalls';
 import { SwitcherCard } from './SwitcherCard';

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { MyHeader } from '@/components/MyHeader';
+import { RemoteImage } from '@/components/RemoteImage';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
@@ -23,7 +24,7 @@ interface PictureProps {
 export function ActivityPicture({ picture }: PictureProps) {
   if (!picture) return null;
   const { uri, ...size } = picture;
-  return <Image source={{ uri }} style={[styles.picture, size]} resizeMode="contain" aria-hidden />;
+  return <RemoteImage source={uri} style={[styles.picture, size]} contentFit="contain" />;
 }
 
 export const RulesBox = ({ html, isHeaded }: { html?: string | null; isHeaded?: boolean }) =>

@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { getAdvPage, type ActivityAdv } from '@/api/coupons';
 import { answerOf } from '@/api/endpoint';
@@ -11,6 +11,7 @@ import { Mark } from '@/components/Mark';
 import { MyHeader } from '@/components/MyHeader';
 import { PagedList } from '@/components/paging/PagedList';
 import { usePages } from '@/components/paging/usePages';
+import { RemoteImage } from '@/components/RemoteImage';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
@@ -44,7 +45,7 @@ function goActivePage(params: ActivityAdv): void {
 const renderEntry = ({ advert, place, isLast }: Entry) => (
   <View style={styles.entry}>
     <Button label={advert.advName || `活动${place}`} onPress={() => goActivePage(advert)}>
-      <Image source={{ uri: bannerAddress(advert) }} style={styles.banner} resizeMode="contain" />
+      <RemoteImage source={bannerAddress(advert)} style={styles.banner} contentFit="contain" />
     </Button>
     {isLast && <Mark source={imgs.Coupons.allActiveOver} width={s(340)} height={s(469)} />}
   </View>

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { appAdvActRush, type ActivityCouponCard } from '@/api/coupons';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import type { ScreenProps } from '@/app/navigation/routeTable';
-import { useReturn } from '@/app/useReturn';
+import { useReload } from '@/app/useReload';
 import { BannerAd } from '@/components/adverts/BannerAd';
 import { Button } from '@/components/Button';
 import { Text } from '@/components/Text';
@@ -38,7 +38,7 @@ const Rows = ({ cards, grab }: RowsProps) =>
 export function CouponAdsPage({ route }: ScreenProps<CouponsRoutes['CouponAdsPage']>) {
   const { detail, cards, load, grab } = useActivity(jsonList, { advId: route.params?.advId });
   const [hasBanner, setHasBanner] = useState(true);
-  useReturn(load);
+  useReload(load);
 
   const showAll = () =>
     routerHelper.navigate({

@@ -1,13 +1,14 @@
 import { useCallback, useEffect, useState } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { routerHelper } from '@/app/navigation/routerHelper';
-import { useReturn } from '@/app/useReturn';
+import { useReload } from '@/app/useReload';
 import { imgs } from '@/assets/imgs';
 import { Button } from '@/components/Button';
 import { Mark } from '@/components/Mark';
 import { MyHeader } from '@/components/MyHeader';
 import { toastUtil } from '@/components/overlay/toast';
+import { RemoteImage } from '@/components/RemoteImage';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { WebViewHtmlView } from '@/components/WebViewHtmlView';
@@ -38,7 +39,7 @@ function useCampaign() {
     loadMissions();
   }, [loadOffer, loadMissions]);
   useEffect(load, [load]);
-  useReturn(load);
+  useReload(load);
   return { product, mayBuy, group, status, load };
 }
 
@@ -72,7 +73,7 @@ export function DoubleBusPage() {
         style={styles.header}
       />
       <ScrollView bounces={false} overScrollMode="never" contentContainerStyle={styles.content}>
-        <Image source={{ uri: pictures.bj }} style={styles.ground} />
+        <RemoteImage source={pictures.bj} style={styles.ground} />
         <Mark source={pictures.title} width={s(300)} height={s(84)} />
         <Mark source={pictures.people} width={s(200)} height={s(60)} />
         <PassBlock group={group} mayBuy={mayBuy} onBuy={offer} />

@@ -3,7 +3,6 @@ import {
   AccessibilityInfo,
   Animated,
   Easing,
-  Image,
   ScrollView,
   StyleSheet,
   View,
@@ -16,6 +15,7 @@ import { animate, NATIVE_DRIVER } from '@/components/animate';
 import { Icon } from '@/components/Icon';
 import { Mark } from '@/components/Mark';
 import { MyHeader } from '@/components/MyHeader';
+import { RemoteImage } from '@/components/RemoteImage';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { screenSize } from '@/platform/screenSize';
@@ -82,9 +82,9 @@ export function FirstDoubleBusPage() {
       >
         {stories.map(({ picture, paragraphs }, at) => (
           <View key={picture} style={[styles.page, { height }]}>
-            <Image source={{ uri: pictures.qd_bj }} style={StyleSheet.absoluteFill} />
+            <RemoteImage source={pictures.qd_bj} style={StyleSheet.absoluteFill} />
             <Animated.View style={[styles.story, entrance]}>
-              <Image source={{ uri: pictures[picture] }} style={styles.picture} />
+              <RemoteImage source={pictures[picture]} style={styles.picture} />
               {paragraphs.map((paragraph) => (
                 <Text key={paragraph} style={styles.text}>
                   {paragraph}

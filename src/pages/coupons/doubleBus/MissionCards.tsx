@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { Mission, UserMissionStatus } from '@/api/missionRecords';
 import type { Numeric } from '@/api/numeric';
+import { RemoteImage } from '@/components/RemoteImage';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import {
@@ -101,7 +102,7 @@ function LotteryTask({ mission, entry, act, group, status }: Task & GroupWithSta
         <ScrollView horizontal contentContainerStyle={styles.tiles}>
           {prizes.map(({ prizeId, imgUrl, prizeName }, at) => (
             <View key={prizeId ?? at} style={styles.tile}>
-              <Image source={{ uri: imgUrl ?? undefined }} style={styles.prize} />
+              <RemoteImage source={imgUrl} style={styles.prize} />
               <Text style={styles.prizeName}>{prizeName}</Text>
             </View>
           ))}
@@ -132,7 +133,7 @@ function PrizeTask({ mission, entry, act, buttonOf }: Task & { buttonOf: typeof 
       lines={[titleOf(mission)]}
       button={<ActionButton button={button} of={mission?.missionName} standing={entry} act={act} />}
     >
-      {!!uri && <Image source={{ uri }} style={styles.picture} resizeMode="contain" />}
+      {!!uri && <RemoteImage source={uri} style={styles.picture} contentFit="contain" />}
     </Card>
   );
 }

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Image, StyleSheet, View, type ImageRequireSource } from 'react-native';
+import { StyleSheet, View, type ImageRequireSource } from 'react-native';
 
 import type { UserGroupStatus } from '@/api/missionRecords';
 import { sameCode } from '@/api/numeric';
@@ -7,6 +7,7 @@ import { routerHelper } from '@/app/navigation/routerHelper';
 import { imgs } from '@/assets/imgs';
 import { Icon } from '@/components/Icon';
 import { Mark } from '@/components/Mark';
+import { RemoteImage } from '@/components/RemoteImage';
 import { Text } from '@/components/Text';
 import { PrizeType } from '@/pages/points/missions/codes';
 import { settingsOf, type Group } from '@/pages/points/missions/groups';
@@ -64,7 +65,7 @@ export function GroupPrize({ status, act }: { status: UserGroupStatus; act: Act 
   if (!prize || sameCode(prize.prizeType, PrizeType.lottery)) return null;
   return (
     <OnPicture source={imgs.doubleBus.myPrize_bj} style={styles.prize}>
-      <Image source={{ uri: prize.imgUrl ?? undefined }} style={styles.prizePicture} />
+      <RemoteImage source={prize.imgUrl} style={styles.prizePicture} />
       <Text style={styles.prizeName}>{prize.prizeName}</Text>
       <ActionButton
         button={groupPrizeButton(prize)}

@@ -1,5 +1,5 @@
 import { useState, type ReactNode } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { OfflineTakeCode, Prize } from '@/api/missionRecords';
 import { imgs } from '@/assets/imgs';
@@ -7,6 +7,7 @@ import { BannerAd } from '@/components/adverts/BannerAd';
 import { Icon } from '@/components/Icon';
 import { Dimmed } from '@/components/overlay/Dimmed';
 import { Overlay } from '@/components/overlay/Overlay';
+import { RemoteImage } from '@/components/RemoteImage';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { UIButton } from '@/components/UIButton';
@@ -44,11 +45,7 @@ function Frame({
 export const PrizeRewardDialog = ({ infoData, closeFun }: Props<Prize>) => (
   <Frame infoData={infoData} closeFun={closeFun}>
     <OnPicture source={imgs.doubleBus.reward_bg} style={[styles.box, styles.reward]}>
-      <Image
-        source={{ uri: infoData.imgUrl ?? undefined }}
-        style={styles.prize}
-        resizeMode="contain"
-      />
+      <RemoteImage source={infoData.imgUrl} style={styles.prize} contentFit="contain" />
       <Text style={styles.name}>{infoData.prizeName}</Text>
       <UIButton title="好的" onPress={closeFun} containerStyle={styles.button} />
     </OnPicture>

@@ -60,6 +60,7 @@ afterEach(() => jest.useRealTimers());
 test.each([
   ['Android', ALIPAY, 'done', undefined, PAID, ['ask N1', 'paid']],
   ['Android', ALIPAY, 'done', undefined, UNPAID, ['ask N1', 'unpaid']],
+  ['Android', ALIPAY, 'done', undefined, {}, ['ask N1', 'unpaid']],
   ['Android', ALIPAY, 'done', undefined, undefined, ['ask N1']],
   ['Android', ALIPAY, 'refused', {}, { orderState: '4' }, ['ask N1', 'paid']],
   ['Android', ALIPAY, 'failed', {}, UNPAID, ['ask N1', 'unpaid']],
@@ -90,6 +91,7 @@ test.each([
   ['paid', PAID, ['ask N1', 'paid']],
   ['unpaid', UNPAID, ['ask N1', 'order N2']],
   ['not to be had', undefined, ['ask N1']],
+  ['answered without a state', {}, ['ask N1', 'noOrder']],
 ])('an order that may be paid is asked for before the next: %s', async (_, state, log) => {
   const reported = open([UNPAID, state]);
   await reported.buy();
@@ -118,6 +120,13 @@ test('a late answer is judged by its own order, and a payment is told once', asy
   await told.answer('done');
   await pass(WAIT);
   expect(told.log).toEqual(['order N1', 'ask N1', 'paid']);
+
+  const slow = open([], { orderState: () => pause(1000).then(() => PAID) });
+  await slow.buy(WECHAT);
+  void slow.buy(WECHAT);
+  await slow.answer('done');
+  await pass(WAIT + 1000);
+  expect(slow.log).toEqual(['order N1', 'paid']);
 });
 
 test('two taps make one order; one without its pay app’s part goes nowhere', async () => {

@@ -1,4 +1,4 @@
-import { sameCode } from '@/api/numeric';
+import { sameCode, type Numeric } from '@/api/numeric';
 import type { PayOrder } from '@/api/payRecords';
 import { payAppOrder, type PayAppOrder, type PayAppResult, type PayApps } from '@/platform/payApps';
 
@@ -11,7 +11,7 @@ type Placed = Partial<PayOrder & { orderNo: string }>;
 export interface PurchaseWorld {
   /** Both give nothing where the call failed. */
   order(ticketTypeNo: string, payType: PayType): Promise<Placed | undefined>;
-  orderState(orderNo: string): Promise<{ orderState?: number | string } | undefined>;
+  orderState(orderNo: string): Promise<{ orderState?: Numeric | null } | undefined>;
   pay: PayApps['pay'];
   isIos: boolean;
   /** Lets the server hear of a payment in that app. */
@@ -25,7 +25,8 @@ export interface PurchaseWorld {
   closing: AbortSignal;
 }
 
-type Verdict = 'paid' | 'unpaid' | 'unknown';
+/** `unsaid`: an answer without a state. `unknown`: no answer. Neither lets the rider pay again. */
+type Verdict = 'paid' | 'unpaid' | 'unsaid' | 'unknown';
 
 const PAID_STATES = [3, 4];
 
@@ -75,7 +76,9 @@ export class PassPurchase {
   /** Nobody pays for a second pass because the server was slow to hear of the first. */
   private async isNothingPaid(): Promise<boolean> {
     for (const orderNo of [...this.doubtful]) {
-      if ((await this.confirm(orderNo)) !== 'unpaid') return false;
+      const verdict = await this.confirm(orderNo);
+      if (verdict === 'unsaid') this.world.tell('noOrder');
+      if (verdict !== 'unpaid') return false;
       this.doubtful.delete(orderNo);
     }
     return true;
@@ -115,7 +118,7 @@ export class PassPurchase {
     else checks.set(orderNo, 'answered');
     if (earlier || verdict === 'paid' || world.closing.aborted) return;
 
-    if (verdict === 'unpaid') world.tell('unpaid');
+    if (verdict !== 'unknown') world.tell('unpaid');
     if (verdict === 'unpaid' && !this.calledPaid.has(orderNo)) return;
     this.doubtful.add(orderNo);
     world.onDoubt?.();
@@ -130,7 +133,10 @@ export class PassPurchase {
 
   private async ask(orderNo: string): Promise<Verdict> {
     const answer = await this.world.orderState(orderNo);
+    // Another check of the same order may have told of it meanwhile.
+    if (this.paid.has(orderNo)) return 'paid';
     if (!answer || this.world.closing.aborted) return 'unknown';
+    if (answer.orderState == null) return 'unsaid';
     if (!PAID_STATES.some((state) => sameCode(answer.orderState, state))) return 'unpaid';
     this.doubtful.delete(orderNo);
     this.paid.add(orderNo);

@@ -34,6 +34,8 @@ export function PassSheet(props: Props) {
   const [payType, setPayType] = useState<PayType>('1');
   const note = infoPiece(product, 2);
   const pay = ({ ticketTypeNo }: DayTicketProduct) => {
+    // The button can still be hit while the sheet slides away.
+    if (!visible) return;
     onClose();
     return purchase.buy(ticketTypeNo, payType);
   };

@@ -77,6 +77,22 @@ describe('on its screen', () => {
     await pass();
     expect(success).not.toHaveBeenCalled();
     expect(currentLayers().filter(({ label }) => label)).toEqual([]);
+
+    gateway.next(STATE, { dropped: true });
+    void special.takeCoupon();
+    await pass();
+    expect(couponButtons(view().couponFreeState)).toMatchObject({ mayTake: false, mayRide: true });
+  });
+
+  test('a slow route does not replace the one that was asked for after it', async () => {
+    void special.load();
+    void special.mapLoaded(draw);
+    await pass(300);
+    const lineStationXx = [{ longitude: 1, latitude: 1, stationName: '旧线' }];
+    gateway.next(ROUTE, { delay: 3000, data: { lineStationXx } });
+    void special.switchDirection();
+    await pass(4000);
+    expect(firstStops.at(-1)).toBe('澈港东站');
   });
 });
 

@@ -27,6 +27,7 @@ export class SpecialLine {
   readonly view: Observed<{ detail: LineDetail; couponFreeState: number }>;
   private readonly directions = new Latest();
   private readonly couponStates = new Latest();
+  private readonly routes = new Latest();
   /** Whether the direction that is shown now still is. */
   private isShown = this.directions.begin();
   private postToMap?: (command: AiBusMapCommand) => void;
@@ -88,6 +89,8 @@ export class SpecialLine {
     const answer = await successOf(buyTicketOrderIsFreeV2({ ticketTypeNo, payType: '8', userNo }));
     if (!answer || !this.directions.isOpen()) return;
     toastUtil.success('领取成功');
+    // The rider can ride on it even where the question below fails.
+    this.view.set({ couponFreeState: FreeCoupon.unused });
     await this.queryCouponState();
   }
 
@@ -107,7 +110,8 @@ export class SpecialLine {
     const { isShown, postToMap } = this;
     const question = routeQuestion(this.detail);
     if (!postToMap || !question) return;
+    const isNewest = this.routes.begin();
     const answer = await successOf(getLinePointInfoByLineId(question));
-    if (answer?.data && isShown()) mapCommands(answer.data).forEach(postToMap);
+    if (answer?.data && isShown() && isNewest()) mapCommands(answer.data).forEach(postToMap);
   }
 }

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { myConfig } from '@/app/config';
 import type { ScreenProps } from '@/app/navigation/routeTable';
@@ -7,6 +7,7 @@ import { imgs } from '@/assets/imgs';
 import { DragSheet, type SheetHandle } from '@/components/dragSheet/DragSheet';
 import { MapHeader } from '@/components/dragSheet/MapHeader';
 import { Icon } from '@/components/Icon';
+import { RemoteImage } from '@/components/RemoteImage';
 import { colors } from '@/components/theme';
 import { UIButton } from '@/components/UIButton';
 import { Unspoken } from '@/components/Unspoken';
@@ -78,7 +79,7 @@ export function SpecialLineDetailPage({
           />
           <TimesCard detail={detail} />
           <SectionTitle text="活动介绍" />
-          <Image source={{ uri: imgs.specialLine.Introduction }} style={styles.introduction} />
+          <RemoteImage source={imgs.specialLine.Introduction} style={styles.introduction} />
         </View>
       </DragSheet>
       <UIButton

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { dataOr, successOf } from '@/api/endpoint';
 import type { PremiumLine } from '@/api/premiumLine';
@@ -10,6 +10,7 @@ import { routerHelper } from '@/app/navigation/routerHelper';
 import { imgs } from '@/assets/imgs';
 import { Button } from '@/components/Button';
 import { MyHeader } from '@/components/MyHeader';
+import { RemoteImage } from '@/components/RemoteImage';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { useLatest } from '@/utils/latest';
@@ -62,7 +63,7 @@ export function SpecialLinePage() {
   return (
     <ScrollView style={styles.page} bounces={false} overScrollMode="never">
       <MyHeader leftIconType="white" style={styles.header} />
-      <Image source={{ uri: imgs.specialLine.banner }} style={styles.banner} />
+      <RemoteImage source={imgs.specialLine.banner} style={styles.banner} />
       <View style={styles.content}>
         <AuthCard />
         <SectionTitle text="专线路线" />

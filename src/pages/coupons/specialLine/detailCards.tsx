@@ -1,6 +1,7 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { imgs } from '@/assets/imgs';
+import { RemoteImage } from '@/components/RemoteImage';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
@@ -38,7 +39,7 @@ export const FareCard = ({ detail, takeText, onTake }: Props) => (
       )}
     </View>
     <View style={[lineStyles.row, styles.coupon]}>
-      <Image source={{ uri: imgs.specialLine.coupon }} style={styles.picture} />
+      <RemoteImage source={imgs.specialLine.coupon} style={styles.picture} />
       <View style={styles.texts}>
         <Text style={styles.couponName}>免费乘车券</Text>
         <Text style={styles.small}>仅限{detail.lineName}使用</Text>

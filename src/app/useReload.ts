@@ -1,16 +1,15 @@
 import { useRoute } from '@react-navigation/native';
 import { useRef } from 'react';
 
-import { routerHelper } from '@/app/navigation/routerHelper';
-import { isUserLogin } from '@/app/session';
-import { useEvent } from '@/app/useEvent';
-import { useReturn } from '@/app/useReturn';
-
+import { routerHelper } from './navigation/routerHelper';
+import { isUserLogin } from './session';
+import { useEvent } from './useEvent';
 import { useOnView } from './useOnView';
+import { useReturn } from './useReturn';
 
 /**
- * Whether the screen may load again by itself. These screens open without a login, and a refused
- * call lays the login page over them: asking again would give a rider who declines no way out.
+ * Whether a screen that opens without a login may load again by itself. A refused call lays the
+ * login page over it: asking again would give a rider who declines no way out.
  */
 export function useMayReload(): () => Promise<boolean> {
   const { name } = useRoute();
