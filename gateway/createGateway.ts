@@ -10,6 +10,7 @@ import { Riders } from './Riders';
 import { Script, type ScriptedAnswer } from './Script';
 import { findEndpoint } from './services';
 import { Uploads, UPLOADS_PATH } from './Uploads';
+import { withHost } from './wholeAddress';
 
 export interface ReceivedRequest {
   path: string;
@@ -22,12 +23,6 @@ const KEPT_REQUESTS = 1000;
 
 /** The gateway's own paths go without its address, as in the app's catalogue. */
 const shortPath = (path: string) => path.replace(/^\/gateway(?=\/)/, '');
-
-/** The app opens whole addresses only, and a prize's data can't know under which host it is asked. */
-const withHost = (host?: string) => (key: string, value: unknown) =>
-  host && key === 'viewUrl' && String(value).startsWith('/')
-    ? `http://${host}${String(value)}`
-    : value;
 
 /** The operator's servers, with a state of their own. */
 export function createGateway({ clock = Date.now }: { clock?: () => number } = {}) {

@@ -1,6 +1,7 @@
 import { cardModel, MODELS } from './campaigns/cardModel';
 import { DRAWN, drawnPicture } from './campaigns/drawn';
 import { remotePicture } from './campaigns/remotePicture';
+import { handIn, questionnairePage } from './campaigns/seasonal/questionnairePage';
 import { stationsPage } from './campaigns/stationsPage';
 import { charterServer } from './charter/charterServer';
 import { charterPicture } from './charter/pictures';
@@ -33,6 +34,7 @@ const servers: [start: string, answer: PlainServer][] = [
   ['/gateway/standin/paid', settlePayment],
   ['/gateway/standin/scan', scanAtCounter],
   ['/gateway/standin/draw', drawLottery],
+  ['/gateway/standin/handIn', handIn],
   [DRAWN, drawnPicture],
   [MODELS, cardModel],
   ['/images/img/cg_bus_app/bus_act/', remotePicture],
@@ -58,6 +60,7 @@ const servers: [start: string, answer: PlainServer][] = [
   ['/pages/award/', lotteryPage],
   ['/pages/labour-app', stationsPage],
   ['/pages/lottery', lotteryPage],
+  ['/pages/questionnaire/answer', questionnairePage],
   ['/pages/video/', clip],
   ['/pages/', page],
 ];

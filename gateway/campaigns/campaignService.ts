@@ -6,6 +6,7 @@ import type { Call, Service } from '../service';
 
 import { friendsByCode } from './friends';
 import { honourCards } from './honourCards';
+import { charmRanking } from './seasonal/charm';
 
 const invitation = ({ data, rider }: Call) =>
   JSON.stringify({
@@ -31,6 +32,7 @@ function stationsNamed({ data }: Call) {
 
 export const campaignService: Service = {
   '/market/queryHonourCard': honourCards,
+  '/market/findRankingList': charmRanking,
   '/market/getNearStation': stationsNamed,
   '/market/shareFriendCode': invitation,
   '/market/shareFriendList': (call) =>

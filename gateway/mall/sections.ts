@@ -1,10 +1,12 @@
 import type { SectionData } from './GoodsData';
+import { fair } from './sections/fair';
 import { pointsMall } from './sections/pointsMall';
 import { staffMall } from './sections/staffMall';
 
 /** Every part of the mall. Another one adds a file of goods, and its line here. */
 export const sections: SectionData[] = [
   pointsMall, // no `categoryFirst`
+  fair, // 63
   staffMall, // 76
 ];
 

@@ -1,5 +1,5 @@
 import type { InvitedFriend } from '../../src/api/invitations';
-import type { Mission, MissionGroup, Prize } from '../../src/api/missionRecords';
+import type { Mission, MissionGroup, Prize, UserGroupStatus } from '../../src/api/missionRecords';
 import type { Call } from '../service';
 
 import type { MissionRecord } from './Ledger';
@@ -20,6 +20,8 @@ export interface PrizeData extends Pick<
   stock?: number;
   /** What a lottery chance turns into, draw after draw, and then from the start. */
   draws?: PrizeData[];
+  /** Choosing it leaves the other prizes of its mission to be taken, too. */
+  isTakenAlone?: boolean;
   /** What else taking it does: a ticket, a coupon, a card. */
   onTake?: (visit: Visit) => void;
 }
@@ -38,6 +40,8 @@ export interface MissionData extends Pick<
   times?: number;
   /** How often it can be completed; once unless it says so. */
   repeat?: 'once' | 'daily' | 'free';
+  /** First and last day of its own period, counted from today. */
+  days?: [first: number, last: number];
   /** Points that each report costs. */
   cost?: number;
   prizes?: PrizeData[];
@@ -81,6 +85,8 @@ export interface GroupData extends Pick<
   start?: (visit: Visit) => void;
   /** Runs before each status: what has been completed without a report. */
   catchUp?: (visit: Visit) => void;
+  /** Turns the engine's status into one with the campaign's own codes. */
+  restate?: (status: UserGroupStatus, visit: Visit) => UserGroupStatus;
   /** Whom the rider has invited; without it, those who have entered the rider's code. */
   friends?: (visit: Visit) => InvitedFriend[];
 }

@@ -13,6 +13,7 @@ export const PRIZE = {
   chance: 3,
   picture: 4,
   page: 5,
+  consent: 6,
 } as const;
 
 /** One go of a rider at a mission; without a `missionId`, at the group as a whole. */

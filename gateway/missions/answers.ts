@@ -19,12 +19,20 @@ import { pickUpCode } from './prizes';
 export const BY_PRIZE = 30;
 
 const DAYS_TO_COLLECT = 7;
+const TODAY: GroupData['days'] = [0, 0];
 
 const asText = (value: object | string | undefined) =>
   typeof value === 'object' ? JSON.stringify(value) : value;
 
 export function prizeAnswer(prize: PrizeData): Prize {
-  const { points: _points, stock: _stock, draws: _draws, onTake: _onTake, ...shown } = prize;
+  const {
+    points: _points,
+    stock: _stock,
+    draws: _draws,
+    onTake: _onTake,
+    isTakenAlone: _alone,
+    ...shown
+  } = prize;
   return shown;
 }
 
@@ -42,15 +50,14 @@ export const wonAnswers = (record?: MissionRecord): Prize[] =>
 
 function missionAnswer(mission: MissionData, missionGroupCode: number, now: number): Mission {
   const { missionId, missionCode, missionName, codeDicJs, reachDesc } = mission;
+  const { days = mission.repeat === 'daily' ? TODAY : undefined } = mission;
+  const cycle = days && periodOf({ days }, now);
   return {
     ...{ missionId, missionCode, missionName, missionGroupCode, codeDicJs, reachDesc },
     imgUrl: asText(mission.pictures),
     customObj: asText(mission.settings),
     missionPrizes: mission.prizes?.map(prizeAnswer) ?? [],
-    ...(mission.repeat === 'daily' && {
-      cycleStartTime: serverTime(dayjs(now).startOf('day')),
-      cycleEndTime: serverTime(dayjs(now).endOf('day')),
-    }),
+    ...(cycle && { cycleStartTime: serverTime(cycle.start), cycleEndTime: serverTime(cycle.end) }),
   };
 }
 
@@ -96,7 +103,7 @@ export function statusAnswer(group: GroupData, visit: Visit): UserGroupStatus {
   group.catchUp?.(visit);
   const records = recordsIn(group, visit);
   const whole = groupRecord(records);
-  return {
+  const status = {
     missionGroupCode: group.groupCode,
     runStatus: whole?.runStatus ?? RUN.open,
     prizeVoList: wonAnswers(whole),
@@ -106,6 +113,7 @@ export function statusAnswer(group: GroupData, visit: Visit): UserGroupStatus {
       .map((mission) => entryAnswer(group, mission, visit))
       .filter(({ userMissionId }) => userMissionId || !group.listsWonOnly),
   };
+  return group.restate?.(status, visit) ?? status;
 }
 
 export function codeAnswer(won: WonPrize, { riders, now }: Visit): OfflineTakeCode {

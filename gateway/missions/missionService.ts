@@ -14,7 +14,7 @@ import {
 import { currentRecord, groupRecord, missionIn, recordsIn, reportMission } from './engine';
 import type { GroupData, PrizeData } from './GroupData';
 import { findGroup, groups } from './groups';
-import { ledgerOf, RUN, type MissionRecord, type WonPrize } from './Ledger';
+import { ledgerOf, PRIZE, RUN, TAKE, type MissionRecord, type WonPrize } from './Ledger';
 import { periodOf, serverTime } from './period';
 import { drawChance, takePrizes } from './prizes';
 
@@ -71,6 +71,12 @@ function codeByReference(call: Call) {
   if (record?.runStatus === RUN.toTake) takePrizes(record, call);
   return codeAnswer(found(record?.won[0]), call);
 }
+
+/** A chance stays one after its draw: what came of it is in its detail. */
+const asAwarded = (won: WonPrize) => ({
+  ...wonAnswer(won),
+  ...(won.isDrawn && { prizeType: PRIZE.chance, takeStatus: TAKE.over }),
+});
 
 const withDraws = (prize: PrizeData): PrizeData[] => [prize, ...(prize.draws ?? [])];
 
@@ -141,7 +147,7 @@ export const missionService: Service = {
   '/market/takePrizeByUserMisId': (call) =>
     outcome(takePrizes(recordById(call, call.data.userMissionId), call, call.data.takePrizeId)),
   '/market/takeRafflePrize': (call) => wonAnswer(drawChance(wonOf(call), call)),
-  '/market/userPrizeQuery': (call) => wonAnswer(wonOf(call)),
+  '/market/userPrizeQuery': (call) => asAwarded(wonOf(call)),
   '/market/userPrizeTrueDetail': (call) => wonAnswer(wonOf(call)),
   '/market/getShowPrizeVo': describePrize,
   '/market/getOfflineTakeCode': codeByReference,

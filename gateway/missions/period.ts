@@ -9,7 +9,7 @@ export const isToday = (time: number, now: number): boolean => dayjs(time).isSam
 
 const ALWAYS = [-365, 365];
 
-export function periodOf({ days }: GroupData, now: number) {
+export function periodOf({ days }: Pick<GroupData, 'days'>, now: number) {
   const [first = 0, last = 0] = days ?? ALWAYS;
   const start = dayjs(now).add(first, 'day').startOf('day');
   const end = dayjs(now).add(last, 'day').endOf('day');

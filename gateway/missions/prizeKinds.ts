@@ -40,3 +40,11 @@ export const lotteryChance = (prizeId: number, draws: PrizeData[]): PrizeData =>
   viewUrl: '/pages/lottery',
   draws,
 });
+
+/** Once taken, it is a card of the collection hall. */
+export const picturePrize = (prizeId: number, prizeName: string, imgUrl: string): PrizeData => ({
+  prizeId,
+  prizeType: PRIZE.picture,
+  prizeName,
+  imgUrl,
+});

@@ -29,6 +29,14 @@ function statusAfterTaking({ won }: MissionRecord): number {
   return isEmptyHanded ? RUN.noneLeft : RUN.taken;
 }
 
+/** Gives the record with that prize alone. */
+function takeAlone(won: WonPrize, record: MissionRecord, visit: Visit): MissionRecord {
+  if (won.isIssued) throw new Refusal('3109', '奖品已领取');
+  issue(won, visit);
+  if (record.won.every(({ isIssued }) => isIssued)) record.runStatus = statusAfterTaking(record);
+  return { ...record, won: [won] };
+}
+
 /** Takes what a record has won; with `choice`, only that one of its prizes. */
 export function takePrizes(record: MissionRecord | undefined, visit: Visit, choice?: unknown) {
   if (!record || record.runStatus === RUN.open) throw new Refusal('3108', '任务尚未完成');
@@ -36,6 +44,7 @@ export function takePrizes(record: MissionRecord | undefined, visit: Visit, choi
   if (record.runStatus === RUN.taken) throw new Refusal('3109', '奖品已领取');
   if (record.runStatus === RUN.toTake) {
     const chosen = record.won.filter(({ prize }) => String(prize.prizeId) === String(choice));
+    if (chosen[0]?.prize.isTakenAlone) return takeAlone(chosen[0], record, visit);
     if (chosen.length > 0) record.won = chosen;
     record.won.forEach((won) => issue(won, visit));
     record.runStatus = statusAfterTaking(record);

@@ -21,7 +21,9 @@ export function drawLottery({ query }: Request, { riders, now }: World): Answer 
   const rider = named?.rider ?? riders.bySession(query.get('token') ?? '') ?? riders.owner;
   const visit = { rider, riders, now };
   const group = findGroup(query.get('missionGroupCode') ?? query.get('groupCode'));
-  const records = named ? [named] : group ? recordsIn(group, visit) : [];
+  const all = group ? recordsIn(group, visit) : [];
+  // The group's own chance may be asked for by the record of any of its missions.
+  const records = named ? [named, ...all.filter(({ missionId }) => !missionId)] : all;
   const chances = records.flatMap(({ won }) => won).filter(isChance);
   const wanted = chances.find((one) => one.prize.prizeId === Number(query.get('prizeId')));
   const { prize } = drawChance(wanted ?? chances[0], visit);

@@ -87,7 +87,22 @@ export interface UserMissionStatus {
   finishLocation?: string | null;
   /** Each campaign's own, often JSON text. */
   customData?: string | null;
+  /** JSON text. */
+  customResp?: string | null;
   prizeVoList?: Prize[] | null;
+  /** Of a mission that is signed day by day. */
+  tskUserMissions?: DayRecord[] | null;
+}
+
+/** One day of such a mission. Sent back whole, it makes up a day that was missed. */
+export interface DayRecord {
+  missionGroupCode: Numeric;
+  missionId: Numeric;
+  finishTime: string;
+  /** Once the day is signed. */
+  userMissionId?: Numeric | null;
+  /** -1 while it can be made up. */
+  runStatus?: Numeric | null;
 }
 
 /** How far the rider is with a group. */

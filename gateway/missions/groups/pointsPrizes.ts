@@ -1,5 +1,5 @@
 import { completeMission } from '../engine';
-import type { GroupData, PrizeData } from '../GroupData';
+import type { GroupData, MissionData, PrizeData } from '../GroupData';
 import { PRIZE, RUN } from '../Ledger';
 import { giftPrize, lotteryChance, pointsPrize, ticketPrize } from '../prizeKinds';
 import { takePrizes } from '../prizes';
@@ -25,13 +25,25 @@ const won: [PrizeData, runStatus: number][] = [
   ],
 ];
 
+const lottery: MissionData = {
+  missionId: 3300,
+  missionName: '积分抽奖',
+  repeat: 'free',
+  cost: 500,
+  prizes: [lotteryChance(3300, [ticketPrize(3313, '公交体验券')])],
+};
+
 const missionIdOf = (at: number) => 3301 + at;
 
 export const pointsPrizes: GroupData = {
   groupCode: 33,
   groupName: '积分奖品',
   listsWonOnly: true,
-  missions: won.map(([prize], at) => ({ missionId: missionIdOf(at), prizes: [prize] })),
+  onHomeList: true,
+  missions: [
+    lottery,
+    ...won.map(([prize], at) => ({ missionId: missionIdOf(at), prizes: [prize] })),
+  ],
 
   start({ rider, riders, now }) {
     if (rider !== riders.owner) return;

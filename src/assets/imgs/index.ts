@@ -1,3 +1,4 @@
+import { AgriculturalFair } from './AgriculturalFair';
 import { aiAgent } from './aiAgent';
 import { aiBus } from './aiBus';
 import { begonia } from './begonia';
@@ -5,6 +6,7 @@ import { clockIn520 } from './clockIn520';
 import { clockRazode } from './clockRazode';
 import { common } from './common';
 import { Coupons } from './Coupons';
+import { didiCoupon } from './didiCoupon';
 import { doubleBus } from './doubleBus';
 import { dragonBoat } from './dragonBoat';
 import { driverCode } from './driverCode';
@@ -21,21 +23,31 @@ import { lost } from './lost';
 import { maintab } from './maintab';
 import { mine } from './mine';
 import { msg } from './msg';
+import { museum } from './museum';
+import { museumTwo } from './museumTwo';
+import { musicDay } from './musicDay';
 import { newYear } from './newYear';
 import { pointsMall } from './pointsMall';
+import { question } from './question';
 import { razodeCar } from './razodeCar';
 import { refund } from './refund';
 import { retAgeCalc } from './RetAgeCalc';
 import { ridecode } from './ridecode';
 import { routedetail } from './routedetail';
 import { safety } from './safety';
+import { seriesActivities } from './seriesActivities';
 import { specialLine } from './specialLine';
 import { staffActivie } from './staffActivie';
 import { TicketGet } from './TicketGet';
 import { warmWinter } from './warmWinter';
+import { womenDay } from './womenDay';
+import { yearEndPoints } from './yearEndPoints';
 
 /** The app's pictures by group and key. A group is loaded when a screen first asks for it. */
 export const imgs = {
+  get AgriculturalFair() {
+    return AgriculturalFair;
+  },
   get aiAgent() {
     return aiAgent;
   },
@@ -56,6 +68,9 @@ export const imgs = {
   },
   get Coupons() {
     return Coupons;
+  },
+  get didiCoupon() {
+    return didiCoupon;
   },
   get doubleBus() {
     return doubleBus;
@@ -105,6 +120,15 @@ export const imgs = {
   get msg() {
     return msg;
   },
+  get museum() {
+    return museum;
+  },
+  get museumTwo() {
+    return museumTwo;
+  },
+  get musicDay() {
+    return musicDay;
+  },
   get newYear() {
     return newYear;
   },
@@ -113,6 +137,9 @@ export const imgs = {
   },
   get pointsMall() {
     return pointsMall;
+  },
+  get question() {
+    return question;
   },
   get razodeCar() {
     return razodeCar;
@@ -132,6 +159,9 @@ export const imgs = {
   get safety() {
     return safety;
   },
+  get seriesActivities() {
+    return seriesActivities;
+  },
   get specialLine() {
     return specialLine;
   },
@@ -143,5 +173,11 @@ export const imgs = {
   },
   get warmWinter() {
     return warmWinter;
+  },
+  get womenDay() {
+    return womenDay;
+  },
+  get yearEndPoints() {
+    return yearEndPoints;
   },
 };

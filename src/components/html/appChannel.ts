@@ -11,8 +11,10 @@ interface PhoneWindow {
   ReactNativeWebView?: { postMessage(text: string): void };
 }
 
-export function tellApp(action: string, data: unknown): void {
-  const text = JSON.stringify({ action, data });
+export const tellApp = (action: string, data: unknown): void => sendToApp({ action, data });
+
+export function sendToApp(message: object): void {
+  const text = JSON.stringify(message);
   const phone = (window as PhoneWindow).ReactNativeWebView;
   if (phone) phone.postMessage(text);
   else parent.postMessage(text, '*');

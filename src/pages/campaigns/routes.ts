@@ -12,6 +12,20 @@ import {
   LabourPage,
   RazodeCarPage,
 } from './lightup/stations/stationPages';
+import { MyCharmPage } from './seasonal/charm/MyCharmPage';
+import { MyLeaderboardPage } from './seasonal/charm/MyLeaderboardPage';
+import { WomenDayPage } from './seasonal/charm/WomenDayPage';
+import { DidiCouponPage } from './seasonal/coupon/DidiCouponPage';
+import { EggActivityPage } from './seasonal/egg/EggActivityPage';
+import { AgriculturalFairPage } from './seasonal/fair/AgriculturalFairPage';
+import { AgriculturalFairReceivePage } from './seasonal/fair/AgriculturalFairReceivePage';
+import type { BoxPrize } from './seasonal/fair/openBox';
+import { InvitationRecord } from './seasonal/museum/invitations/InvitationRecord';
+import { MuseumPage } from './seasonal/museum/MuseumPage';
+import { MusicDayPage } from './seasonal/musicDay/MusicDayPage';
+import { MusicDayStartPage } from './seasonal/musicDay/MusicDayStartPage';
+import { SwwQuestionnairePage } from './seasonal/questionnaire/SwwQuestionnairePage';
+import { YearEndPointsPage } from './seasonal/yearEnd/YearEndPointsPage';
 import { WarmWinterPage } from './warmWinter/WarmWinterPage';
 import { EightBridgeWebView } from './web/EightBridgeWebView';
 import { LabourWebViewPage } from './web/LabourWebViewPage';
@@ -42,7 +56,7 @@ export interface CampaignsRoutes {
   DidiCouponPage: undefined;
   MuseumPage: undefined;
   AgriculturalFairPage: undefined;
-  AgriculturalFairReceivePage: undefined;
+  AgriculturalFairReceivePage: { prizeData?: BoxPrize } | undefined;
   YearEndPointsPage: undefined;
   InvitationRecord: undefined;
   SwwQuestionnairePage: undefined;
@@ -79,19 +93,19 @@ export const campaignsRoutes: RouteTable<CampaignsRoutes> = {
   ClockRazodePage: screen(() => ClockRazodePage),
   CollectionHallPage: notBuilt,
   CollectionHallDetailPage: notBuilt,
-  EggActivityPage: notBuilt,
-  WomenDayPage: notBuilt,
-  MyCharmPage: notBuilt,
-  MyLeaderboardPage: notBuilt,
-  MusicDayStartPage: notBuilt,
-  MusicDayPage: notBuilt,
-  DidiCouponPage: notBuilt,
-  MuseumPage: notBuilt,
-  AgriculturalFairPage: notBuilt,
-  AgriculturalFairReceivePage: notBuilt,
-  YearEndPointsPage: notBuilt,
-  InvitationRecord: notBuilt,
-  SwwQuestionnairePage: notBuilt,
+  EggActivityPage: screen(() => EggActivityPage),
+  WomenDayPage: screen(() => WomenDayPage),
+  MyCharmPage: screen(() => MyCharmPage),
+  MyLeaderboardPage: screen(() => MyLeaderboardPage),
+  MusicDayStartPage: screen(() => MusicDayStartPage),
+  MusicDayPage: screen(() => MusicDayPage),
+  DidiCouponPage: screen(() => DidiCouponPage),
+  MuseumPage: screen(() => MuseumPage),
+  AgriculturalFairPage: screen(() => AgriculturalFairPage),
+  AgriculturalFairReceivePage: screen(() => AgriculturalFairReceivePage),
+  YearEndPointsPage: screen(() => YearEndPointsPage),
+  InvitationRecord: screen(() => InvitationRecord),
+  SwwQuestionnairePage: screen(() => SwwQuestionnairePage),
   GreePage: screen(() => GreePage),
   WarmWinterPage: screen(() => WarmWinterPage),
   ErliuYearActPage: notBuilt,

@@ -1,11 +1,4 @@
-import type { CampaignTheme } from '../kit/looks/CampaignTheme';
-
-type Colours = [sky: string, ground: string, accent: string, pale: string, glow: string];
-
-const theme = (title: string, motif: string, colours: Colours): CampaignTheme => {
-  const [sky, ground, accent, pale, glow] = colours;
-  return { title, motif, sky, ground, accent, pale, glow };
-};
+import { theme } from '../kit/looks/CampaignTheme';
 
 // prettier-ignore
 export const themes = {

@@ -15,6 +15,9 @@ interface Props {
   visible: boolean;
   name?: string;
   price?: Numeric;
+  /** Stands in the place of the name and the price. */
+  head?: ReactNode;
+  payTitle?: string;
   /** Without it the button is disabled. */
   onPay?: () => void | Promise<void>;
   onClose: () => void;
@@ -23,7 +26,16 @@ interface Props {
 }
 
 /** What is bought, at which price, and the button that pays. Only its own mark closes it. */
-export const PurchaseSheet = ({ visible, name, price, onPay, onClose, children }: Props) => (
+export const PurchaseSheet = ({
+  visible,
+  name,
+  price,
+  head,
+  payTitle = '确认支付',
+  onPay,
+  onClose,
+  children,
+}: Props) => (
   <SlidingPanel visible={visible} label={name || '购买'} style={styles.panel}>
     <Icon
       source={imgs.doubleBus.close}
@@ -34,9 +46,11 @@ export const PurchaseSheet = ({ visible, name, price, onPay, onClose, children }
     />
     <View style={styles.sheet}>
       <View style={styles.head}>
-        <Text style={styles.name} role={name ? 'heading' : undefined}>
-          {name}
-        </Text>
+        {head ?? (
+          <Text style={styles.name} role={name ? 'heading' : undefined}>
+            {name}
+          </Text>
+        )}
         {price != null && (
           <Text style={styles.sign}>
             ￥<Text style={styles.price}>{price}</Text>
@@ -44,7 +58,7 @@ export const PurchaseSheet = ({ visible, name, price, onPay, onClose, children }
         )}
       </View>
       <ScrollView contentContainerStyle={styles.terms}>{children}</ScrollView>
-      <UIButton title="确认支付" onPress={onPay} disabled={!onPay} containerStyle={styles.pay} />
+      <UIButton title={payTitle} onPress={onPay} disabled={!onPay} containerStyle={styles.pay} />
       <BottomInset />
     </View>
   </SlidingPanel>

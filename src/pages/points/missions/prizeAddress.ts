@@ -5,18 +5,25 @@ import { routerHelper } from '@/app/navigation/routerHelper';
 import { store } from '@/app/store';
 
 /** In the order in which they are to stand in the address. One that is undefined is left out. */
-type Query = Record<string, Numeric | null | undefined>;
+export type Query = Record<string, Numeric | null | undefined>;
 
-function withQuery(address: string, query: Query): string {
+function withQuery(
+  address: string,
+  query: Query,
+  joint = address.includes('?') ? '&' : '?',
+): string {
   const pairs = Object.entries(query)
     .filter(([, value]) => value !== undefined)
     .map(([key, value]) => `${key}=${encodeURIComponent(String(value))}`);
-  return `${address}${address.includes('?') ? '&' : '?'}${pairs.join('&')}`;
+  return `${address}${joint}${pairs.join('&')}`;
 }
 
 /** The web page of a lottery chance or of a prize; nothing where it has none. */
-export const prizeAddress = (prize: Prize | undefined, query: Query): string | undefined =>
-  prize?.viewUrl ? withQuery(prize.viewUrl, query) : undefined;
+export const prizeAddress = (
+  prize: Prize | undefined,
+  query: Query,
+  joint?: '?',
+): string | undefined => (prize?.viewUrl ? withQuery(prize.viewUrl, query, joint) : undefined);
 
 /** The lottery that several campaigns share. */
 export async function awardAddress(missionGroupCode: Numeric): Promise<string> {
@@ -28,8 +35,8 @@ function open(uri: string | undefined, title: string): void {
   if (uri) routerHelper.navigate({ name: 'WebViewPage', params: { uri, title } });
 }
 
-export const openLottery = (prize: Prize | undefined, query: Query): void =>
-  open(prizeAddress(prize, query), '抽奖');
+export const openLottery = (prize: Prize | undefined, query: Query, joint?: '?'): void =>
+  open(prizeAddress(prize, query, joint), '抽奖');
 
-export const openPrizePage = (prize: Prize | undefined): void =>
-  open(prizeAddress(prize, { userPrizeId: prize?.userPrizeId }), '去领取');
+export const openPrizePage = (prize: Prize | undefined, joint?: '?'): void =>
+  open(prizeAddress(prize, { userPrizeId: prize?.userPrizeId }, joint), '去领取');

@@ -14,3 +14,11 @@ export interface CampaignTheme {
   /** What shines: the motif, and the rim of what is lit. */
   glow: string;
 }
+
+type Colours = [sky: string, ground: string, accent: string, pale: string, glow: string];
+
+/** For a table of themes, one to a line. */
+export function theme(title: string, motif: string, colours: Colours): CampaignTheme {
+  const [sky, ground, accent, pale, glow] = colours;
+  return { title, motif, sky, ground, accent, pale, glow };
+}

@@ -6,10 +6,17 @@ import { Panel } from './Panel';
 
 interface Props extends Pick<ComponentProps<typeof WebViewHtmlView>, 'onClickImg'> {
   html?: string | null;
+  title?: string;
+  /** A tap on a picture does nothing. */
+  keepsPictures?: boolean;
 }
 
-export const RulesPanel = ({ html, onClickImg }: Props) => (
-  <Panel title="活动规则">
-    {!!html && <WebViewHtmlView content={html} onClickImg={onClickImg} />}
+const doNothing = () => {};
+
+export const RulesPanel = ({ html, title = '活动规则', keepsPictures, onClickImg }: Props) => (
+  <Panel title={title}>
+    {!!html && (
+      <WebViewHtmlView content={html} onClickImg={keepsPictures ? doNothing : onClickImg} />
+    )}
   </Panel>
 );

@@ -10,16 +10,18 @@ interface Props {
   title: string;
   num: number;
   total: number;
+  /** Stands after the figures. */
+  unit?: string;
 }
 
 /** The figures stand as they are, also where the first is the greater. */
-export function LightUpProgressBar({ title, num, total }: Props) {
+export function LightUpProgressBar({ title, num, total, unit = '' }: Props) {
   const { accent } = useTheme();
   return (
     <View style={styles.row} accessible>
       <Text style={[styles.title, { color: accent }]}>{title}</Text>
       <ProgressBar done={num} total={total} />
-      <Text style={styles.count}>{`${num}/${total}`}</Text>
+      <Text style={styles.count}>{`${num}/${total}${unit}`}</Text>
     </View>
   );
 }

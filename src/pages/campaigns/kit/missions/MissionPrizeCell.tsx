@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
@@ -17,6 +17,8 @@ export interface PrizeCell {
   caption?: string | null;
   /** A cell that is not lit has a dot in its place. */
   badge?: PillProps;
+  /** For a thumb that misses the badge; a blind rider needs no second button. */
+  onPressPicture?: PillProps['onPress'];
 }
 
 /** Prizes on a thread, row by row. */
@@ -40,9 +42,14 @@ export function MissionPrizeCell(props: PrizeCell & { isLinked: boolean }) {
   return (
     <View style={styles.cell}>
       {!!title && <Text style={[styles.text, isLit && { color: accent }]}>{title}</Text>}
-      <View style={[styles.tile, tile]}>
+      <Pressable
+        onPress={() => void props.onPressPicture?.()}
+        accessible={false}
+        tabIndex={-1}
+        style={[styles.tile, tile]}
+      >
         <Picture picture={picture} size={s(36)} />
-      </View>
+      </Pressable>
       {!!caption && <Text style={styles.text}>{caption}</Text>}
       <View style={styles.thread}>
         {isLinked && <View style={[styles.line, { backgroundColor: glow }]} />}

@@ -1,0 +1,5 @@
+import { packaged } from '../pictures';
+
+export const didiCoupon = packaged({
+  dbj: require('./dbj.png'),
+});

@@ -1,0 +1,80 @@
+import { View } from 'react-native';
+
+import { successOf } from '@/api/endpoint';
+import { findRankingList } from '@/api/missions';
+import type { Numeric } from '@/api/numeric';
+import { imgs } from '@/assets/imgs';
+import { Text } from '@/components/Text';
+import { loadStatus } from '@/pages/points/missions/loadGroup';
+import { accSub } from '@/utils/money';
+
+import { CampaignPage } from '../../kit/looks/CampaignPage';
+import { Inset, Panel } from '../../kit/looks/Panel';
+import { ProgressBar } from '../../kit/looks/ProgressBar';
+import { useCampaign } from '../../kit/useCampaign';
+import { Accent } from '../../kit/looks/Accent';
+import { texts } from '../../kit/looks/texts';
+import { TableRow } from '../parts/TableRow';
+import { themes } from '../themes';
+
+import { CharmGroup, scoreOf } from './charm';
+
+const theme = { ...themes.charm, title: '我的排行榜' };
+
+async function load() {
+  const status = await loadStatus(CharmGroup.ranking);
+  const list = status && (await successOf(findRankingList({ missionGroupCode: CharmGroup.tasks })));
+  return list && { status, ranks: list.data ?? [] };
+}
+
+export function MyLeaderboardPage() {
+  const feed = useCampaign({ load, ignoresReturns: true });
+  const { rankingNo, litPoints, beforeLitPoints } = scoreOf(feed.data?.status);
+  return (
+    <CampaignPage theme={theme} scene={imgs.womenDay.dbj} feed={feed}>
+      {feed.data && (
+        <>
+          <Panel>
+            <View style={texts.row}>
+              <Figure label="我的排名" value={rankingNo} />
+              <Figure label="我的魅力值" value={litPoints} />
+            </View>
+            {beforeLitPoints != null && (
+              <Gap own={Number(litPoints) || 0} ahead={Number(beforeLitPoints) || 0} />
+            )}
+          </Panel>
+          <Panel title="魅力排行榜">
+            <View>
+              <TableRow isHead fields={['排名', '联系人', '魅力值']} />
+              {feed.data.ranks.map(({ userNumber, litP }, at) => (
+                <TableRow
+                  key={at}
+                  fields={[at + 1, userNumber, litP]}
+                  ground={at % 2 === 0 ? theme.pale : undefined}
+                />
+              ))}
+            </View>
+          </Panel>
+        </>
+      )}
+    </CampaignPage>
+  );
+}
+
+const Figure = ({ label, value }: { label: string; value?: Numeric }) => (
+  <View style={texts.fill} accessible>
+    <Accent style={texts.total}>{value}</Accent>
+    <Text style={[texts.note, texts.centred]}>{label}</Text>
+  </View>
+);
+
+const Gap = ({ own, ahead }: { own: number; ahead: number }) => (
+  <Inset>
+    <Text style={texts.plain}>
+      距离上一排名还需要<Accent>{Number(accSub(ahead, own))}</Accent>魅力值
+    </Text>
+    <View style={texts.row}>
+      <ProgressBar done={own} total={ahead} />
+    </View>
+  </Inset>
+);

@@ -1,0 +1,99 @@
+import { successOf } from '@/api/endpoint';
+import type { UserMissionStatus } from '@/api/missionRecords';
+import { getUserDoMission } from '@/api/missions';
+import { useTopCheck } from '@/app/useScreenFocus';
+import { imgs } from '@/assets/imgs';
+import { withProgress } from '@/components/overlay/progress';
+import { toastUtil } from '@/components/overlay/toast';
+import { RunStatus } from '@/pages/points/missions/codes';
+
+import type { CampaignPlan } from '../../kit/CampaignFeed';
+import { OfflinePrizeCodeModal } from '../../kit/dialogs/OfflinePrizeCodeModal';
+import { PrizeRewardModal } from '../../kit/dialogs/PrizeRewardModal';
+import { entriesOf, runStatusOf } from '../../kit/groupView';
+import { askInvitation, type InviteDialog } from '../../kit/invitations/invitations';
+import { InviteShareModal } from '../../kit/invitations/InviteShareModal';
+import { CampaignPage } from '../../kit/looks/CampaignPage';
+import type { CodeDialog, RewardDialog } from '../../kit/prizeActions';
+import { realNameGate } from '../../kit/realNameGate';
+import { useCampaign } from '../../kit/useCampaign';
+import { useCampaignDialog } from '../../kit/useCampaignDialog';
+import { RulesPanel } from '../../kit/looks/RulesPanel';
+import { useClaims } from '../parts/useClaims';
+import { WonPrizePanel } from '../parts/WonPrizePanel';
+import { themes } from '../themes';
+
+import { ChallengePanel } from './ChallengePanel';
+import { loadCharm, type Charm } from './charm';
+import { ExchangePanel, RewardsPanel, SalePanel } from './offerPanels';
+
+type Dialog = CodeDialog | RewardDialog | InviteDialog;
+
+const plan: CampaignPlan<Charm> = { gate: realNameGate, load: () => withProgress('', loadCharm()) };
+
+export function WomenDayPage() {
+  const feed = useCampaign(plan);
+  const claims = useClaims(feed);
+  const { shown, close, run } = useCampaignDialog<Dialog>(feed.reload, [
+    'code',
+    'reward',
+    'invite',
+  ]);
+  const isOnTop = useTopCheck();
+  const { data } = feed;
+  const [place] = entriesOf(data?.ranking.status);
+
+  const start = ({ missionGroupCode, missionId }: UserMissionStatus) =>
+    run(async () => {
+      if (!(await successOf(getUserDoMission({ missionGroupCode, missionId })))) return;
+      if (isOnTop()) toastUtil.success('您已开启活动挑战！');
+      await feed.reload();
+    });
+  const take = (entry: UserMissionStatus) => run(() => claims.take(entry));
+
+  return (
+    <CampaignPage
+      theme={themes.charm}
+      scene={imgs.womenDay.dbj}
+      feed={feed.hasFailed ? feed : undefined}
+    >
+      {data && (
+        <>
+          <ChallengePanel
+            {...data}
+            onStart={start}
+            onInvite={(task) => run(() => askInvitation(task.missionGroupCode, task.missionId))}
+          />
+          <RewardsPanel group={data.ranking.group} />
+          {place && runStatusOf(place) > RunStatus.notDone && (
+            <WonPrizePanel
+              prize={place.prizeVoList?.[0]}
+              run={run}
+              onTake={runStatusOf(place) === RunStatus.toTake ? () => take(place) : undefined}
+            />
+          )}
+          <SalePanel sale={data.sale} />
+          <ExchangePanel
+            {...data}
+            onExchange={(entry) => run(() => claims.reportThenTake(entry))}
+            onTake={take}
+          />
+          <RulesPanel html={data.tasks.group.groupRoleDesc} keepsPictures />
+        </>
+      )}
+      {shown && <CharmDialog dialog={shown} onClose={close} />}
+    </CampaignPage>
+  );
+}
+
+function CharmDialog({ dialog, onClose }: { dialog: Dialog; onClose: () => void }) {
+  if (dialog.kind === 'code') {
+    return <OfflinePrizeCodeModal code={dialog.code} hasBanner onClose={onClose} />;
+  }
+  if (dialog.kind === 'reward') {
+    return <PrizeRewardModal prize={dialog.prize} showsPicture onClose={onClose} />;
+  }
+  const { url, title = '', img } = dialog.invitation;
+  const description = '下载澈港公交APP，更多好礼等你拿';
+  return <InviteShareModal {...{ url, title, description, onClose }} thumb={img} />;
+}

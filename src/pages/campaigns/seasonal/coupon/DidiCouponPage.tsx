@@ -1,0 +1,56 @@
+import type { Mission } from '@/api/missionRecords';
+import { buryingPoint } from '@/app/buryingPoint';
+import { openOrTell } from '@/app/openOrTell';
+import { useTopCheck } from '@/app/useScreenFocus';
+import { imgs } from '@/assets/imgs';
+import { picturesOf } from '@/pages/points/missions/groups';
+
+import { missionsOf } from '../../kit/groupView';
+import { CampaignPage } from '../../kit/looks/CampaignPage';
+import { Grid } from '../../kit/looks/Grid';
+import { Panel } from '../../kit/looks/Panel';
+import { Pill } from '../../kit/looks/Pill';
+import { useCampaign } from '../../kit/useCampaign';
+import { loadGroupAlone } from '../parts/loadGroupAlone';
+import { RulesPanel } from '../../kit/looks/RulesPanel';
+import { Tile } from '../parts/Tile';
+import { themes } from '../themes';
+
+const GROUP = 48;
+const CLICK = 2;
+
+/** A ride-hailing partner's offers, which are claimed on the partner's own pages. */
+export function DidiCouponPage() {
+  const feed = useCampaign({ load: () => loadGroupAlone(GROUP) });
+  const isOnTop = useTopCheck();
+
+  const claim = async ({ codeDicJs }: Mission) => {
+    if (!codeDicJs) return;
+    const { name = '', url } = codeDicJs as { name?: string; url?: string };
+    await buryingPoint(`营销-${name}`, CLICK);
+    if (url && isOnTop()) await openOrTell(url);
+  };
+
+  return (
+    <CampaignPage theme={themes.coupon} scene={imgs.didiCoupon.dbj} feed={feed}>
+      {feed.data && (
+        <>
+          <Panel>
+            <Grid perRow={2}>
+              {missionsOf(feed.data).map((offer) => (
+                <Tile key={offer.missionId} picture={picturesOf(offer)[0]} name={offer.missionName}>
+                  <Pill
+                    label="立即领取"
+                    name={`立即领取${offer.missionName ?? ''}`}
+                    onPress={() => claim(offer)}
+                  />
+                </Tile>
+              ))}
+            </Grid>
+          </Panel>
+          <RulesPanel title="优惠说明" html={feed.data.groupRoleDesc} keepsPictures />
+        </>
+      )}
+    </CampaignPage>
+  );
+}

@@ -1,0 +1,110 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { successOf } from '@/api/endpoint';
+import type { DayRecord } from '@/api/missionRecords';
+import { getUserDoMission } from '@/api/missions';
+import { routerHelper } from '@/app/navigation/routerHelper';
+import { useTopCheck } from '@/app/useScreenFocus';
+import { imgs } from '@/assets/imgs';
+import { toastUtil } from '@/components/overlay/toast';
+import { useScreenDialog } from '@/components/overlay/useScreenDialog';
+import { picturesOf } from '@/pages/points/missions/groups';
+import { loadGroup } from '@/pages/points/missions/loadGroup';
+import { s } from '@/utils/scaleSize';
+
+import { OfflinePrizeCodeModal } from '../../kit/dialogs/OfflinePrizeCodeModal';
+import { CampaignPage } from '../../kit/looks/CampaignPage';
+import { Panel } from '../../kit/looks/Panel';
+import { Pill } from '../../kit/looks/Pill';
+import { Themed } from '../../kit/looks/Themed';
+import type { CodeDialog } from '../../kit/prizeActions';
+import { useCampaign } from '../../kit/useCampaign';
+import { useCampaignDialog } from '../../kit/useCampaignDialog';
+import { RulesPanel } from '../../kit/looks/RulesPanel';
+import { WonPrizePanel } from '../parts/WonPrizePanel';
+import { themes } from '../themes';
+
+import { activitiesOf, countsOf, dayCells, shownActivity, standingOf } from './activities';
+import { DayGrid } from './DayGrid';
+import { HistoryActivitiesModal } from './HistoryActivitiesModal';
+import { identityStep } from './identityStep';
+import { StatusPanel } from './StatusPanel';
+
+const GROUP = 32;
+
+export function EggActivityPage() {
+  const feed = useCampaign({ load: () => loadGroup(GROUP) });
+  const { shown, open, close, run } = useCampaignDialog<CodeDialog | { kind: 'history' }>(
+    feed.reload,
+  );
+  const ask = useScreenDialog();
+  const isOnTop = useTopCheck();
+  const { data } = feed;
+  // A choice lasts until the next load.
+  const [choice, setChoice] = useState<{ among: unknown; missionId?: number }>();
+  const activity =
+    data && shownActivity(data, choice?.among === data ? choice.missionId : undefined);
+  const prize = activity && standingOf(activity)?.isCompleted && activity.entry?.prizeVoList?.[0];
+  const [banner] = picturesOf(activity?.mission);
+
+  const verify = async () => {
+    const { route, notice } = await identityStep();
+    if (!isOnTop()) return;
+    if (route) routerHelper.navigate(route);
+    if (notice) toastUtil.message(notice);
+  };
+  const makeUp = (record: DayRecord) =>
+    run(async () => {
+      if (await successOf(getUserDoMission(record))) await feed.reload();
+    });
+  const offerMakeUp = (record: DayRecord) =>
+    ask({
+      title: '提示',
+      content: `您当前剩余 ${countsOf(activity ?? {}).makeUps} 次补签次数，您确定补签操作吗？`,
+      buttons: [{ text: '取消' }, { text: '确定', primary: true, onPress: () => makeUp(record) }],
+    });
+
+  return (
+    <Themed value={themes.egg}>
+      <CampaignPage
+        theme={themes.egg}
+        scene={banner ? { uri: banner } : imgs.seriesActivities.dbj}
+        subtitle={activity?.mission?.missionName ?? undefined}
+        feed={feed}
+      >
+        {data && (
+          <>
+            <StatusPanel activity={activity} onVerify={verify} />
+            <Panel title="签到日历">
+              <DayGrid cells={activity ? dayCells(activity) : []} onMakeUp={offerMakeUp} />
+            </Panel>
+            {prize && <WonPrizePanel prize={prize} run={run} />}
+            <RulesPanel html={data.group.groupRoleDesc} keepsPictures />
+            <View style={styles.roomForHistory} />
+          </>
+        )}
+      </CampaignPage>
+      <View style={styles.history}>
+        <Pill label="历史活动" tone="outline" onPress={() => open({ kind: 'history' })} />
+      </View>
+      <HistoryActivitiesModal
+        visible={shown?.kind === 'history'}
+        activities={data ? activitiesOf(data) : []}
+        onChoose={({ entry }) => {
+          setChoice({ among: data, missionId: entry?.missionId });
+          close();
+        }}
+        onClose={close}
+      />
+      {shown?.kind === 'code' && (
+        <OfflinePrizeCodeModal code={shown.code} hasBanner onClose={close} />
+      )}
+    </Themed>
+  );
+}
+
+const styles = StyleSheet.create({
+  history: { position: 'absolute', right: s(12), bottom: s(16) },
+  roomForHistory: { height: s(24) },
+});

@@ -1,0 +1,96 @@
+import { Image, StyleSheet, View } from 'react-native';
+
+import { imgs } from '@/assets/imgs';
+import { Mark } from '@/components/Mark';
+import { Text } from '@/components/Text';
+import { picturesOf } from '@/pages/points/missions/groups';
+import { filledLength } from '@/pages/points/missions/ProgressTrack';
+import { s } from '@/utils/scaleSize';
+
+import { Panel } from '../../kit/looks/Panel';
+import { Pill } from '../../kit/looks/Pill';
+import { ProgressBar } from '../../kit/looks/ProgressBar';
+import { Accent } from '../../kit/looks/Accent';
+import { texts } from '../../kit/looks/texts';
+import { openDraw } from '../parts/prizePages';
+import { themes } from '../themes';
+
+import { countsOf, standingOf, windowOf, type Activity } from './activities';
+
+interface Props {
+  activity?: Activity;
+  onVerify: () => Promise<void>;
+}
+
+/** When the activity runs, how far the rider has come, and what can be done now. */
+export function StatusPanel({ activity, onVerify }: Props) {
+  const days = activity ? windowOf(activity).map((day) => day.format('YYYY年MM月DD日')) : ['', ''];
+  return (
+    <Panel title="活动时间">
+      <Text style={[texts.plain, texts.centred]}>{days.join('-')}</Text>
+      {activity && <Status activity={activity} onVerify={onVerify} />}
+    </Panel>
+  );
+}
+
+function Status({ activity, onVerify }: Required<Props>) {
+  const { mission, entry } = activity;
+  const { signed, needed, hasProgress } = countsOf(activity);
+  const standing = standingOf(activity);
+  const ground = picturesOf(mission)[1];
+  const taps = {
+    verify: onVerify,
+    draw: () => openDraw(entry?.prizeVoList?.[0], { missionGroupCode: entry?.missionGroupCode }),
+  };
+  return (
+    <>
+      {hasProgress && <SignInProgressBar signed={signed} needed={needed} />}
+      <View style={styles.block}>
+        {!!ground && <Image source={{ uri: ground }} style={StyleSheet.absoluteFill} />}
+        {standing && (
+          <Pill
+            label={standing.button}
+            size="large"
+            tone={standing.isGrey ? 'grey' : 'filled'}
+            onPress={standing.does && taps[standing.does]}
+          />
+        )}
+        <Text style={texts.note}>{`活动连续签到${needed}天可参加抽奖`}</Text>
+      </View>
+    </>
+  );
+}
+
+const EGG = s(22);
+
+const SignInProgressBar = ({ signed, needed }: { signed: number; needed: number }) => (
+  <View style={texts.row} accessible>
+    <Accent style={texts.plain}>打卡进度</Accent>
+    <View style={styles.track}>
+      <ProgressBar done={signed} total={needed} track={themes.egg.ground} />
+      <View style={[styles.egg, { left: `${filledLength(signed, needed, 100)}%` }]}>
+        <Mark source={imgs.seriesActivities.egg} width={EGG} />
+      </View>
+    </View>
+    <Text style={texts.plain}>{`${needed > 0 ? Math.round((signed / needed) * 100) : 0}%`}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  block: {
+    alignItems: 'center',
+    gap: s(10),
+    padding: s(18),
+    borderRadius: s(12),
+    overflow: 'hidden',
+    backgroundColor: themes.egg.pale,
+  },
+  track: {
+    flex: 1,
+    height: EGG,
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginHorizontal: s(4),
+  },
+  egg: { position: 'absolute', top: 0, marginLeft: -EGG / 2 },
+});

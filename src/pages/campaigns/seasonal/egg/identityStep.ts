@@ -1,0 +1,25 @@
+import { answerOf } from '@/api/endpoint';
+import { SUCCESS } from '@/api/envelope';
+import { checkAge, checkOpen } from '@/api/tickets';
+import { store } from '@/app/store';
+
+const HAS_ELDERLY_CODE = '1558';
+
+/** Where "验证身份" leads, or what the rider is told in its place, if anything. */
+export interface IdentityStep {
+  route?: 'ElderlyProtocolPage' | 'ElderlyCardDetailPage';
+  notice?: string | null;
+}
+
+const APPLY: IdentityStep = { route: 'ElderlyProtocolPage' };
+
+export async function identityStep(): Promise<IdentityStep> {
+  const user = await store.get('userInfo');
+  const open = await answerOf(checkOpen());
+  if (open?.code === HAS_ELDERLY_CODE) return { route: 'ElderlyCardDetailPage' };
+  if (open?.code !== SUCCESS) return { notice: open?.message };
+  if (!user) return {};
+  if (user.isTrue !== '1') return APPLY;
+  const age = await answerOf(checkAge());
+  return age?.code === SUCCESS ? APPLY : { notice: age?.message };
+}

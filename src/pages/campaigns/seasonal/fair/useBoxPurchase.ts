@@ -1,0 +1,18 @@
+import { useEffect, useState } from 'react';
+
+import { toastUtil } from '@/components/overlay/toast';
+import { OS } from '@/platform/os';
+import { usePayApps } from '@/platform/payApps';
+import { useLatest } from '@/utils/latest';
+import { pause } from '@/utils/pause';
+
+import { BoxPurchase } from './BoxPurchase';
+
+export function useBoxPurchase({ data, reload }: { data?: unknown; reload: () => unknown }) {
+  const { pay } = usePayApps();
+  const { isOpen } = useLatest();
+  const calls = { pay, isIos: OS === 'ios', pause, tell: toastUtil.message, isOpen, reload };
+  const [purchase] = useState(() => new BoxPurchase(calls));
+  useEffect(() => purchase.loaded(), [purchase, data]);
+  return purchase;
+}

@@ -1,0 +1,64 @@
+import { FlatList, Image, StyleSheet, View } from 'react-native';
+
+import { imgs } from '@/assets/imgs';
+import { MyHeader } from '@/components/MyHeader';
+import { PullRefresh } from '@/components/refresh/PullRefresh';
+import { Text } from '@/components/Text';
+import { colors } from '@/components/theme';
+import { s } from '@/utils/scaleSize';
+
+import { loadFriends } from '../../../kit/invitations/invitations';
+import { Themed } from '../../../kit/looks/Themed';
+import { useCampaign } from '../../../kit/useCampaign';
+import { texts } from '../../../kit/looks/texts';
+import { TableRow } from '../../parts/TableRow';
+import { themes } from '../../themes';
+
+const GROUP = 54;
+const MISSION = 206;
+
+const { accent, ground, pale } = themes.museum;
+
+export function InvitationRecord() {
+  const feed = useCampaign({ load: () => loadFriends(GROUP, MISSION), ignoresReturns: true });
+  const friends = feed.data ?? [];
+  return (
+    <Themed value={themes.museum}>
+      <View style={styles.page}>
+        <Image source={{ uri: imgs.museum.irBg }} style={StyleSheet.absoluteFill} />
+        <MyHeader title="邀请记录" />
+        <View style={styles.panel}>
+          <View style={texts.middleRow} accessible>
+            <Text style={styles.label}>已邀请人数</Text>
+            <Text style={[styles.label, styles.count]}>{friends.length}</Text>
+          </View>
+          <FlatList
+            data={friends}
+            renderItem={({ item }) => <TableRow fields={[item.invUserPhone, '邀请成功']} />}
+            ListHeaderComponent={<TableRow isHead fields={['手机号', '状态']} ground={pale} />}
+            stickyHeaderIndices={[0]}
+            showsVerticalScrollIndicator={false}
+            refreshControl={<PullRefresh onRefresh={async () => void (await feed.reload())} />}
+            style={styles.list}
+          />
+        </View>
+      </View>
+    </Themed>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: ground },
+  panel: {
+    flex: 1,
+    gap: s(10),
+    margin: s(25),
+    marginBottom: s(110),
+    padding: s(12),
+    borderRadius: s(16),
+    backgroundColor: accent,
+  },
+  label: { fontSize: s(16), fontWeight: 'bold', color: colors.surface },
+  count: { fontSize: s(30) },
+  list: { borderRadius: s(12), backgroundColor: pale },
+});

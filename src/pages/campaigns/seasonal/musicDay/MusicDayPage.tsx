@@ -1,0 +1,131 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { successOf } from '@/api/endpoint';
+import type { Prize, UserMissionStatus } from '@/api/missionRecords';
+import { getUserDoMission } from '@/api/missions';
+import { numberOf } from '@/api/numeric';
+import { routerHelper } from '@/app/navigation/routerHelper';
+import { useTopCheck } from '@/app/useScreenFocus';
+import { imgs } from '@/assets/imgs';
+import { toastUtil } from '@/components/overlay/toast';
+import { Text } from '@/components/Text';
+import { RunStatus } from '@/pages/points/missions/codes';
+import { picturesOf, settingsOf } from '@/pages/points/missions/groups';
+import { loadGroup } from '@/pages/points/missions/loadGroup';
+import { s } from '@/utils/scaleSize';
+
+import { OfflinePrizeCodeModal } from '../../kit/dialogs/OfflinePrizeCodeModal';
+import { entriesOf, missionsOf, runStatusOf } from '../../kit/groupView';
+import { CampaignPage } from '../../kit/looks/CampaignPage';
+import { Inset, Panel } from '../../kit/looks/Panel';
+import { Picture } from '../../kit/looks/Picture';
+import { Pill } from '../../kit/looks/Pill';
+import type { CodeDialog } from '../../kit/prizeActions';
+import { useCampaign } from '../../kit/useCampaign';
+import { useCampaignDialog } from '../../kit/useCampaignDialog';
+import { texts } from '../../kit/looks/texts';
+import { openDraw } from '../parts/prizePages';
+import { RulesPanel } from '../../kit/looks/RulesPanel';
+import { useClaims } from '../parts/useClaims';
+import { WonPrizePanel } from '../parts/WonPrizePanel';
+import { themes } from '../themes';
+
+const GROUP = 47;
+
+/** A ticket and a draw: the first two missions, and the first two entries. */
+export function MusicDayPage() {
+  const feed = useCampaign({ load: () => loadGroup(GROUP) });
+  const claims = useClaims(feed);
+  const { shown, close, run } = useCampaignDialog<CodeDialog>(feed.reload);
+  const isOnTop = useTopCheck();
+  const { group, status } = feed.data ?? {};
+  const { tital, desc } = settingsOf<{ tital: string; desc: string }>(group);
+  const [ticketMission, lotteryMission] = missionsOf(group);
+  const [ticket, lottery] = entriesOf(status);
+  const chance = lotteryMission?.missionPrizes?.[0];
+
+  const claimTicket = (entry: UserMissionStatus) =>
+    run(async () => {
+      const outcome = await (runStatusOf(entry) === RunStatus.notDone
+        ? claims.reportThenTake({ missionGroupCode: GROUP, missionId: entry.missionId })
+        : claims.take(entry));
+      if (outcome?.kind !== 'reward') return outcome;
+      return isOnTop() ? toastUtil.success('领取成功') : undefined;
+    });
+
+  const draw = (entry: UserMissionStatus) =>
+    run(async () => {
+      if (!chance?.viewUrl) return;
+      const report = () =>
+        getUserDoMission({ missionGroupCode: GROUP, missionId: entry.missionId });
+      if (runStatusOf(entry) === RunStatus.notDone && !(await successOf(report()))) return;
+      if (isOnTop()) openDraw(chance, { missionGroupCode: status?.missionGroupCode ?? GROUP });
+    });
+
+  return (
+    <CampaignPage
+      theme={themes.musicDay}
+      scene={imgs.musicDay.dbj}
+      feed={feed.hasFailed ? feed : undefined}
+    >
+      <Panel title="音乐广播介绍">
+        <Text style={texts.plain}>{tital}</Text>
+      </Panel>
+      <Panel title="活动介绍">
+        <Text style={texts.plain}>{desc}</Text>
+        {(ticketMission || ticket) && (
+          <Inset>
+            <Picture picture={picturesOf(ticketMission)[0]} size={s(120)} />
+            <StepButton entry={ticket} label="领取数字纪念票" onPress={claimTicket}>
+              <Pill
+                label="已领取"
+                tone="outline"
+                size="large"
+                onPress={() => routerHelper.navigate('CollectionHallPage')}
+              />
+            </StepButton>
+          </Inset>
+        )}
+        {(chance || lottery) && (
+          <Inset>
+            <RafflePrizes prizes={chance?.raffleDetail ?? []} />
+            <StepButton entry={lottery} label="去抽奖" onPress={draw}>
+              <Pill label="已抽奖" tone="grey" size="large" />
+            </StepButton>
+          </Inset>
+        )}
+      </Panel>
+      {runStatusOf(lottery) > RunStatus.toTake && lottery?.prizeVoList && (
+        <WonPrizePanel prize={lottery.prizeVoList[0]} run={run} />
+      )}
+      <RulesPanel html={group?.groupRoleDesc} keepsPictures />
+      {shown && <OfflinePrizeCodeModal code={shown.code} onClose={close} />}
+    </CampaignPage>
+  );
+}
+
+interface StepProps {
+  entry?: UserMissionStatus;
+  label: string;
+  onPress: (entry: UserMissionStatus) => Promise<void>;
+  /** Stands in its place once the step is done. */
+  children: ReactNode;
+}
+
+function StepButton({ entry, label, onPress, children }: StepProps) {
+  const state = numberOf(entry?.runStatus);
+  if (!entry || !(state >= RunStatus.notDone && state <= RunStatus.noneLeft)) return null;
+  if (state > RunStatus.toTake) return children;
+  return <Pill label={label} size="large" onPress={() => onPress(entry)} />;
+}
+
+const RafflePrizes = ({ prizes }: { prizes: Prize[] }) => (
+  <View style={[texts.middleRow, { flexWrap: 'wrap' }]}>
+    {prizes.map(({ imgUrl, prizeName }, at) => (
+      <View key={at} role="img" aria-label={prizeName ?? '奖品'} accessible>
+        <Picture picture={imgUrl} size={s(64)} />
+      </View>
+    ))}
+  </View>
+);

@@ -1,0 +1,17 @@
+import type { OfflineTakeCode } from '@/api/missionRecords';
+import { s } from '@/utils/scaleSize';
+
+import { noNotice, OfflinePrizeCodeModal } from '../../kit/dialogs/OfflinePrizeCodeModal';
+
+/** A pick-up code with its name and notes alone, whatever has become of the gift. */
+export const PlainCodeModal = (props: { code: OfflineTakeCode; onClose: () => void }) => (
+  <OfflinePrizeCodeModal
+    {...props}
+    title={null}
+    size={s(156)}
+    noticeOf={noNotice}
+    footer={null}
+    closeMark={false}
+    backdropCloses
+  />
+);

@@ -1,0 +1,36 @@
+import type { Mission } from '@/api/missionRecords';
+import { routerHelper } from '@/app/navigation/routerHelper';
+import { imgs } from '@/assets/imgs';
+import { Text } from '@/components/Text';
+
+import { Grid } from '../../kit/looks/Grid';
+import { Panel } from '../../kit/looks/Panel';
+import { Pill } from '../../kit/looks/Pill';
+import { TextLink } from '../../kit/looks/TextLink';
+import { texts } from '../../kit/looks/texts';
+import { openDraw } from '../parts/prizePages';
+import { Tile } from '../parts/Tile';
+
+/** The points lottery and the points mall, each with the way to its records. */
+export function SpendingPanel({ lottery }: { lottery?: Mission }) {
+  const draw = () =>
+    openDraw(lottery?.missionPrizes?.[0], {
+      missionId: lottery?.missionId,
+      groupCode: lottery?.missionGroupCode,
+    });
+  return (
+    <Panel>
+      <Grid perRow={2}>
+        <Tile picture={imgs.yearEndPoints.gift2} name="积分抽奖">
+          <Text style={[texts.note, texts.centred]}>每 500 积分可参与一次抽奖</Text>
+          <Pill label="去抽奖" onPress={draw} />
+          <TextLink label="抽奖记录" onPress={() => routerHelper.navigate('MyPointsPrizesPage')} />
+        </Tile>
+        <Tile picture={imgs.yearEndPoints.gift1} name="积分商城">
+          <Pill label="兑换好礼" onPress={() => routerHelper.navigate('PointsMall')} />
+          <TextLink label="兑换记录" onPress={() => routerHelper.navigate('ExchangeRecord')} />
+        </Tile>
+      </Grid>
+    </Panel>
+  );
+}
