@@ -166,7 +166,7 @@ test('the points centre counts coupons and tickets, and its banner leads to the 
 
 for (const [name, path] of [
   ['CouponAdsPage', '/market/market/getAdvDetail'],
-  ['DoubleBusPage', '/ewm-ticket/dayTicket/queryUserIsBuyTicketOrder'],
+  ['DoubleBusPage', '/market/market/userGpMissionStatus'],
 ] as const) {
   test(`a rider who will not log in again gets out of ${name}`, async ({ page, gateway }) => {
     gateway.always(path, { code: '1003' });

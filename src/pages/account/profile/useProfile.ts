@@ -3,14 +3,13 @@ import { useCallback, useEffect, useState } from 'react';
 import { answerOf } from '@/api/endpoint';
 import type { UserAnswer } from '@/api/userRecord';
 import { loadUserInfo } from '@/app/loadUserInfo';
-import { useScreenFocus } from '@/app/useScreenFocus';
+import { useReload } from '@/app/useReload';
 import { useLatest } from '@/utils/latest';
 
 /** What the server knows of the rider, asked anew whenever the screen comes back into view. */
 export function useProfile() {
   /** None before the first answer, null when that failed. */
   const [profile, setProfile] = useState<UserAnswer | null>();
-  const inView = useScreenFocus();
   const latest = useLatest();
 
   const _getUserInfo = useCallback((): Promise<void> => {
@@ -19,9 +18,8 @@ export function useProfile() {
       if (counts()) setProfile((shown) => answer ?? shown ?? null);
     });
   }, [latest]);
-  useEffect(() => {
-    if (inView) void _getUserInfo();
-  }, [inView, _getUserInfo]);
+  useEffect(() => void _getUserInfo(), [_getUserInfo]);
+  useReload(_getUserInfo);
 
   return { profile, _getUserInfo };
 }

@@ -1,7 +1,7 @@
 import { useImperativeHandle, useRef, type Ref } from 'react';
 
 import { routerHelper } from '@/app/navigation/routerHelper';
-import { useReturn } from '@/app/useReturn';
+import { useReload } from '@/app/useReload';
 import { EmptyView } from '@/components/EmptyView';
 import { PagedList } from '@/components/paging/PagedList';
 import { usePages } from '@/components/paging/usePages';
@@ -31,7 +31,7 @@ export function RideList({ source, onRepay, ref }: Props) {
   const pages = usePages((page) => (newestLoad.current = source.load(page, isOpen)), {
     pageSize: source.pageSize,
   });
-  useReturn(() => void pages.reload());
+  useReload(() => void pages.reload());
   useImperativeHandle(ref, () => ({
     async reload() {
       await pages.reload();

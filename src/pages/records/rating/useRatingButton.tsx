@@ -5,7 +5,7 @@ import { successOf } from '@/api/endpoint';
 import { sameCode } from '@/api/numeric';
 import type { RideRecord } from '@/api/rideRecords';
 import { routerHelper } from '@/app/navigation/routerHelper';
-import { useReturn } from '@/app/useReturn';
+import { useReload } from '@/app/useReload';
 import { UIButton } from '@/components/UIButton';
 import { useLoaded } from '@/utils/useLoaded';
 
@@ -28,7 +28,7 @@ export function useRatingButton(record: RideRecord | undefined) {
   const ask = useCallback(() => askIsForEvaluate(record), [record]);
   const [isForEvaluate, load] = useLoaded(ask, record?.isForEvaluate);
   useEffect(load, [load]);
-  useReturn(load);
+  useReload(load);
 
   if (!record || recordKind(record) !== 'ride') return undefined;
   if (sameCode(isForEvaluate, RATED))

@@ -5,7 +5,7 @@ import { applyRefundFind } from '@/api/card';
 import { dataOr } from '@/api/endpoint';
 import type { RideRefundApplication } from '@/api/rideRefund';
 import { routerHelper } from '@/app/navigation/routerHelper';
-import { useReturn } from '@/app/useReturn';
+import { useReload } from '@/app/useReload';
 import { Button } from '@/components/Button';
 import { MyHeader } from '@/components/MyHeader';
 import { usePages } from '@/components/paging/usePages';
@@ -43,7 +43,7 @@ export function RefundApplyRecordPage() {
     question: `${kind}-${tab}`,
   });
   const reload = () => void applications.reload();
-  useReturn(reload);
+  useReload(reload);
 
   return (
     <View style={styles.page}>

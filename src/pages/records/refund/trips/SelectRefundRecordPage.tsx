@@ -5,7 +5,7 @@ import { judgeApplyCount, queryRefundTradeApp } from '@/api/card';
 import { dataOr, successOf } from '@/api/endpoint';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import type { ScreenProps } from '@/app/navigation/routeTable';
-import { useReturn } from '@/app/useReturn';
+import { useReload } from '@/app/useReload';
 import { Button } from '@/components/Button';
 import { MyHeader } from '@/components/MyHeader';
 import { toastUtil } from '@/components/overlay/toast';
@@ -28,7 +28,7 @@ const loadTrips = async () => offeredTrips(await dataOr(queryRefundTradeApp(), {
 export function SelectRefundRecordPage({ route: { params } }: ScreenProps<TripsParams>) {
   const screen = usePayScreen();
   const trips = usePages(loadTrips, { pageSize: Infinity });
-  useReturn(() => void trips.reload());
+  useReload(() => void trips.reload());
   const [chosen, setChosen] = useState<OfferedTrip>();
   if (chosen && !trips.rows.includes(chosen)) setChosen(findAgain(chosen, trips.rows));
 
