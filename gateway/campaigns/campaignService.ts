@@ -4,6 +4,7 @@ import { stops } from '../city/plan';
 import { findGroup } from '../missions/groups';
 import type { Call, Service } from '../service';
 
+import { cardService } from './fortune/cardAccount';
 import { friendsByCode } from './friends';
 import { honourCards } from './honourCards';
 import { charmRanking } from './seasonal/charm';
@@ -12,6 +13,7 @@ const invitation = ({ data, rider }: Call) =>
   JSON.stringify({
     title: findGroup(data.groupCode)?.groupName,
     img: '/images/share.png',
+    imgFriend: '/images/share.png',
     url: `/pages/invitation?code=${rider.shareCode}`,
   });
 
@@ -31,6 +33,7 @@ function stationsNamed({ data }: Call) {
 }
 
 export const campaignService: Service = {
+  ...cardService,
   '/market/queryHonourCard': honourCards,
   '/market/findRankingList': charmRanking,
   '/market/getNearStation': stationsNamed,

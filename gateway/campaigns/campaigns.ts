@@ -1,4 +1,6 @@
 import type { Campaign } from './Campaign';
+import { fortune } from './fortune/fortune';
+import { goddessDay } from './goddessDay/goddessDay';
 import { green } from './green/green';
 import { begonia } from './lightup/begonia';
 import { bridges } from './lightup/bridges';
@@ -41,4 +43,6 @@ export const campaigns: Campaign[] = [
   fair, // 63
   yearEnd, // 64
   warmWinter, // 66
+  fortune, // 67 to 71
+  goddessDay, // 72 to 74
 ];

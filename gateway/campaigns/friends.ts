@@ -1,8 +1,10 @@
 import dayjs from 'dayjs';
 
 import type { InvitedFriend } from '../../src/api/invitations';
+import { kept } from '../kept';
 import type { Visit } from '../missions/GroupData';
 import { serverTime } from '../missions/period';
+import type { Rider, Riders } from '../Riders';
 
 const friend = (invUserNo: number, phone: string, time: dayjs.Dayjs): InvitedFriend => ({
   invUserNo,
@@ -25,3 +27,15 @@ export const earlierFriends = ({ rider, riders, now }: Visit, count: number): In
 /** Those who have entered the rider's code. */
 export const friendsByCode = ({ rider, riders, now }: Visit): InvitedFriend[] =>
   riders.invitedBy(rider).map(({ id, phone }) => friend(id, phone, dayjs(now).startOf('hour')));
+
+/** Codes entered in single campaigns. They have nothing to do with the account's own invitation. */
+export const campaignCodes = kept(
+  (_: Riders): { rider: Rider; groupCode: number; code: string; time: number }[] => [],
+);
+
+/** Those who have entered the rider's code in one campaign. */
+export const helpersIn = (group: number, { rider, riders }: Visit): InvitedFriend[] =>
+  campaignCodes(riders)
+    .filter(({ groupCode, code }) => groupCode === group && code === rider.shareCode)
+    .map((helper) => friend(helper.rider.id, helper.rider.phone, dayjs(helper.time)))
+    .reverse();

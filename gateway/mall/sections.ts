@@ -1,5 +1,6 @@
 import type { SectionData } from './GoodsData';
 import { fair } from './sections/fair';
+import { goddessBoxes } from './sections/goddessBoxes';
 import { pointsMall } from './sections/pointsMall';
 import { staffMall } from './sections/staffMall';
 
@@ -7,6 +8,7 @@ import { staffMall } from './sections/staffMall';
 export const sections: SectionData[] = [
   pointsMall, // no `categoryFirst`
   fair, // 63
+  goddessBoxes, // 74
   staffMall, // 76
 ];
 

@@ -1,5 +1,11 @@
 import type { InvitedFriend } from '../../src/api/invitations';
-import type { Mission, MissionGroup, Prize, UserGroupStatus } from '../../src/api/missionRecords';
+import type {
+  Mission,
+  MissionGroup,
+  Prize,
+  UserGroupStatus,
+  UserMissionStatus,
+} from '../../src/api/missionRecords';
 import type { Call } from '../service';
 
 import type { MissionRecord } from './Ledger';
@@ -46,6 +52,8 @@ export interface MissionData extends Pick<
   cost?: number;
   prizes?: PrizeData[];
   customData?: Progress;
+  /** Where the rider's entry says something else than the record that counts. */
+  entry?: (records: MissionRecord[], visit: Visit) => Partial<UserMissionStatus> | undefined;
 }
 
 export interface Report {
@@ -63,6 +71,8 @@ export interface GroupData extends Pick<
   groupCode: number;
   pictures?: string[];
   settings?: object;
+  /** In their place, where they name days. */
+  settingsAt?: (now: number) => object;
   /** First and last day, counted from today. Without it the group always runs. */
   days?: [first: number, last: number];
   onHomeList?: boolean;

@@ -67,7 +67,7 @@ export function groupAnswer(group: GroupData, now: number): MissionGroup {
   return {
     ...{ groupCode, groupName, groupRoleDesc, groupPrizeDesc },
     imgUrl: asText(group.pictures),
-    customObj: asText(group.settings),
+    customObj: asText(group.settingsAt?.(now) ?? group.settings),
     actStartTime: serverTime(start),
     actEndTime: serverTime(end),
     nowTime: serverTime(now),
@@ -81,8 +81,9 @@ export function entryAnswer(
   group: GroupData,
   mission: MissionData,
   visit: Visit,
-  record = currentRecord(recordsIn(group, visit), mission, visit.now),
+  given?: MissionRecord,
 ): UserMissionStatus {
+  const record = given ?? currentRecord(recordsIn(group, visit), mission, visit.now);
   const own = recordsIn(group, visit).filter(({ missionId }) => missionId === mission.missionId);
   const done = record && record.runStatus !== RUN.open ? record : undefined;
   const counted = { overSize: record?.reports ?? 0, fSize: mission.times ?? 1 };
@@ -96,6 +97,7 @@ export function entryAnswer(
     finishLocation: done?.finishLocation,
     customData: asText(mission.customData ? mission.customData(own, visit) : counted),
     prizeVoList: wonAnswers(record),
+    ...(!given && mission.entry?.(own, visit)),
   };
 }
 

@@ -5,7 +5,6 @@ import type { GroupData } from './GroupData';
 import { dailySignIn } from './groups/dailySignIn';
 import { dayTask } from './groups/dayTask';
 import { doubleDecker } from './groups/doubleDecker';
-import { goddessDay } from './groups/goddessDay';
 import { mallRules } from './groups/mallRules';
 import { pointsPrizes } from './groups/pointsPrizes';
 import { staffWelfare } from './groups/staffWelfare';
@@ -17,7 +16,6 @@ export const groups: GroupData[] = [
   doubleDecker, // 34
   mallRules, // 38
   dayTask, // 39
-  goddessDay, // 74
   ...campaigns.flatMap((campaign) => campaign.groups),
   ...pastGroups,
   staffWelfare, // 76

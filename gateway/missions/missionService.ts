@@ -140,7 +140,7 @@ export const missionService: Service = {
   '/market/userDoMission': (call) => outcome(report(call)),
   '/market/userGpDoMission': (call) => {
     const record = report(call);
-    return entryAnswer(groupOf(call), missionIn(groupOf(call), record.missionId), call, record);
+    return entryAnswer(groupOf(call), missionIn(groupOf(call), record.missionId), call);
   },
 
   '/market/userTakePrize': takeByMission,

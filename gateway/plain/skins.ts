@@ -2,12 +2,14 @@ import type { Answer, Request } from '../exchange';
 
 import { svg } from './pictures';
 
-/** Two colours for each of the skins 1 to 4. */
+/** Two colours for each of the skins 1 to 6. */
 const palettes = [
   ['#c7000a', '#f2704a'],
   ['#2f8f6b', '#a9d9a0'],
   ['#24365f', '#6d7fc4'],
   ['#d4588a', '#f7b9c9'],
+  ['#7a4bb5', '#d5b3ee'],
+  ['#e2605f', '#ffc9a8'],
 ] as const;
 
 const hills = (width: number, ground: number) =>

@@ -1,7 +1,7 @@
 import type { Skin, UserSkin } from '../../src/api/skin';
+import { skinTerms } from '../campaigns/goddessDay/skinGroup';
 import { Refusal } from '../refusal';
-import type { Rider } from '../Riders';
-import type { Call, Service } from '../service';
+import { accept, type Call, type Service } from '../service';
 
 /** The one skin that has a ground only. */
 const CLASSIC = 1;
@@ -48,17 +48,32 @@ const holdings: UserSkin[] = [
   },
 ];
 
-const skinsOf = (rider: Rider) =>
-  holdings.map((holding) => ({ ...holding, sort: holding.skinType === rider.skin ? 0 : 1 }));
+const goddessSkins = [skin(5, '紫藤花语', '女神节限定'), skin(6, '蜜桃晨光', '女神节限定')];
 
-function switchSkin({ data, rider }: Call): void {
-  const chosen = holdings.find(({ skinType }) => skinType === Number(data.skinType));
+function wonSkins(call: Call): UserSkin[] {
+  const terms = skinTerms(call);
+  return terms
+    ? goddessSkins.map((one) => ({ skinType: one.skinType, ...terms, tblSkinType: one }))
+    : [];
+}
+
+const withSort = (skins: UserSkin[], { rider }: Call) =>
+  skins.map((holding) => ({ ...holding, sort: holding.skinType === rider.skin ? 0 : 1 }));
+
+const skinsOf = (call: Call) => withSort([...holdings, ...wonSkins(call)], call);
+
+function switchSkin(call: Call): void {
+  const { data, rider } = call;
+  const chosen = skinsOf(call).find(({ skinType }) => skinType === Number(data.skinType));
   if (!chosen || chosen.isExpiration) throw new Refusal('2401', '该皮肤不可用');
   rider.skin = Number(chosen.skinType);
 }
 
 export const authSkins: Service = {
-  '/auth/skin/getUserSkinList': ({ rider }) => skinsOf(rider),
-  '/auth/skin/getDefaultSkin': ({ rider }) => skinsOf(rider).find(({ sort }) => sort === 0),
+  '/auth/skin/getUserSkinList': skinsOf,
+  '/auth/skin/getDefaultSkin': (call) => skinsOf(call).find(({ sort }) => sort === 0),
   '/auth/skin/switchSkin': switchSkin,
+  '/auth/skin/getUserSkinListForGirl': () => goddessSkins,
+  '/auth/skin/getUserSkinForGirl': (call) => withSort(wonSkins(call), call),
+  '/auth/skin/getUserSystemSkin': accept,
 };

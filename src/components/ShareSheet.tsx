@@ -16,10 +16,11 @@ interface Props {
   onShare: (scene: WechatScene) => void;
   /** While what is to be shared has not come. */
   disabled?: boolean;
+  backdropCloses?: boolean;
 }
 
 /** Asks where in WeChat a link or a picture shall go. */
-export function ShareSheet({ visible, onClose, onShare, disabled = false }: Props) {
+export function ShareSheet({ visible, onClose, onShare, disabled = false, backdropCloses }: Props) {
   const targets = [
     { scene: 0, label: '微信好友', picture: imgs.TicketGet.friends },
     { scene: 1, label: '微信朋友圈', picture: imgs.TicketGet.wechat },
@@ -33,7 +34,12 @@ export function ShareSheet({ visible, onClose, onShare, disabled = false }: Prop
   };
 
   return (
-    <Sheet visible={visible} title="分享到" onRequestClose={onClose}>
+    <Sheet
+      visible={visible}
+      title="分享到"
+      onRequestClose={onClose}
+      backdropCloses={backdropCloses}
+    >
       <View style={styles.targets}>
         {targets.map(({ scene, label, picture }) => (
           <Button

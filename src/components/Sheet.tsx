@@ -19,17 +19,20 @@ interface Props {
   onRequestClose: () => void;
   /** A mark in the corner asks for it, too. */
   closeMark?: boolean;
+  /** False leaves only the back key and the mark. */
+  backdropCloses?: boolean;
   children: ReactNode;
 }
 
 /** A panel that slides up from the bottom of the screen. */
-export function Sheet({ visible, title, onRequestClose, closeMark, children }: Props) {
+export function Sheet(props: Props) {
+  const { visible, title, onRequestClose, closeMark, backdropCloses = true, children } = props;
   return (
     <SlidingPanel
       visible={visible}
       label={title}
       onRequestClose={onRequestClose}
-      beside={<Beside onPress={onRequestClose} isUnspoken={closeMark} />}
+      beside={backdropCloses && <Beside onPress={onRequestClose} isUnspoken={closeMark} />}
       style={styles.sheet}
     >
       <Text style={styles.title} role="heading">

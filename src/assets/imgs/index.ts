@@ -12,6 +12,8 @@ import { dragonBoat } from './dragonBoat';
 import { driverCode } from './driverCode';
 import { dz } from './dz';
 import { eighthBridges } from './eighthBridges';
+import { erliuGoddessDay } from './erliuGoddessDay';
+import { erliuYearAct } from './erliuYearAct';
 import { gray } from './gray';
 import { greePage } from './greePage';
 import { home } from './home';
@@ -86,6 +88,12 @@ export const imgs = {
   },
   get eighthBridges() {
     return eighthBridges;
+  },
+  get erliuGoddessDay() {
+    return erliuGoddessDay;
+  },
+  get erliuYearAct() {
+    return erliuYearAct;
   },
   get gray() {
     return gray;

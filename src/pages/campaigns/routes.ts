@@ -2,6 +2,17 @@ import type { HonourCard, Mission, MissionGroup } from '@/api/missionRecords';
 import type { Numeric } from '@/api/numeric';
 import { notBuilt, screen, type RouteTable } from '@/app/navigation/routeTable';
 
+import { ErliuYearActPage } from './fortune/ErliuYearActPage';
+import { ErliuExchangeDetailsPage, ErliuRewardDetailsPage } from './fortune/logs/exchangeLogs';
+import {
+  ErliuFuCardDetailsPage,
+  ErliuInvitationDetailsPage,
+  ErliuLuckyDetailsPage,
+} from './fortune/logs/gainLogs';
+import { ErliuGoddessDayPage } from './goddessDay/ErliuGoddessDayPage';
+import { ErliuGoddessInvitePage } from './goddessDay/ErliuGoddessInvitePage';
+import type { BoxPurchase } from './goddessDay/goddessView';
+import { ErliuGoddessConfirmPayPage } from './goddessDay/pay/ErliuGoddessConfirmPayPage';
 import { GreePage } from './green/GreePage';
 import {
   BegoniaPage,
@@ -70,7 +81,7 @@ export interface CampaignsRoutes {
   ErliuFuCardDetailsPage: undefined;
   ErliuGoddessDayPage: undefined;
   ErliuGoddessInvitePage: undefined;
-  ErliuGoddessConfirmPayPage: undefined;
+  ErliuGoddessConfirmPayPage: Partial<BoxPurchase> | undefined;
 }
 
 declare module '@/app/navigation/routeTable' {
@@ -108,13 +119,13 @@ export const campaignsRoutes: RouteTable<CampaignsRoutes> = {
   SwwQuestionnairePage: screen(() => SwwQuestionnairePage),
   GreePage: screen(() => GreePage),
   WarmWinterPage: screen(() => WarmWinterPage),
-  ErliuYearActPage: notBuilt,
-  ErliuExchangeDetailsPage: notBuilt,
-  ErliuRewardDetailsPage: notBuilt,
-  ErliuInvitationDetailsPage: notBuilt,
-  ErliuLuckyDetailsPage: notBuilt,
-  ErliuFuCardDetailsPage: notBuilt,
-  ErliuGoddessDayPage: notBuilt,
-  ErliuGoddessInvitePage: notBuilt,
-  ErliuGoddessConfirmPayPage: notBuilt,
+  ErliuYearActPage: screen(() => ErliuYearActPage),
+  ErliuExchangeDetailsPage: screen(() => ErliuExchangeDetailsPage),
+  ErliuRewardDetailsPage: screen(() => ErliuRewardDetailsPage),
+  ErliuInvitationDetailsPage: screen(() => ErliuInvitationDetailsPage),
+  ErliuLuckyDetailsPage: screen(() => ErliuLuckyDetailsPage),
+  ErliuFuCardDetailsPage: screen(() => ErliuFuCardDetailsPage),
+  ErliuGoddessDayPage: screen(() => ErliuGoddessDayPage),
+  ErliuGoddessInvitePage: screen(() => ErliuGoddessInvitePage),
+  ErliuGoddessConfirmPayPage: screen(() => ErliuGoddessConfirmPayPage),
 };

@@ -14,6 +14,15 @@ interface IosPayment {
 const isPaid = (payload?: string) =>
   sameCode(parseRecord<IosPayment>(payload).alipay_trade_app_pay_response?.code, '10000');
 
+/** On an iPhone: an answer that says nothing, or can't be read. No payment has been made then. */
+export function isEmptyPayload(payload: unknown): boolean {
+  try {
+    return !JSON.parse(String(payload));
+  } catch {
+    return true;
+  }
+}
+
 const isSigned = (signing?: IosAlipaySigning) =>
   signing?.alipay_user_agreement_page_sign_response?.msg === 'Success';
 

@@ -1,3 +1,4 @@
+export { isEmptyPayload } from './alipayCounter';
 export { agreementOf, douyinOrder, payAppOrder, wechatOrder } from './orders';
 export type { Agreement, PayApp, PayAppOrder, PayAppResult, PayApps } from './PayApp';
 export { payInApp, signInApp } from './payInApp';

@@ -9,7 +9,7 @@ import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
-import { badgeOf, isExpired } from './holding';
+import { badgeOf, isExpired } from '@/codes/skins/holding';
 
 interface Props {
   skin: UserSkin;

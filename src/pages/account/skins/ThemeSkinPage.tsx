@@ -8,7 +8,7 @@ import { colors } from '@/components/theme';
 import { UIButton } from '@/components/UIButton';
 import { s } from '@/utils/scaleSize';
 
-import { skinInUse } from './holding';
+import { skinInUse } from '@/codes/skins/holding';
 import { SkinRow } from './SkinRow';
 import { useSkins } from './useSkins';
 

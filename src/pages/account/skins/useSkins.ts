@@ -1,14 +1,11 @@
 import { useCallback, useEffect, useState } from 'react';
 
-import { getDefaultSkin, getUserSkinList, switchSkin } from '@/api/account';
-import { dataOr } from '@/api/endpoint';
+import { getUserSkinList } from '@/api/account';
 import { SUCCESS } from '@/api/envelope';
 import type { UserSkin } from '@/api/skin';
-import { store } from '@/app/store';
-import { toastUtil } from '@/components/overlay/toast';
+import { skinInUse } from '@/codes/skins/holding';
+import { wearSkin } from '@/codes/skins/wearSkin';
 import { useLatest } from '@/utils/latest';
-
-import { skinInUse } from './holding';
 
 /** Nothing when the server did not answer. */
 async function loadSkins(): Promise<UserSkin[] | undefined> {
@@ -18,23 +15,6 @@ async function loadSkins(): Promise<UserSkin[] | undefined> {
   } catch {
     return undefined;
   }
-}
-
-/** Tells whether the rider now has that skin in use. */
-async function applySkin({ skinType }: UserSkin): Promise<boolean> {
-  try {
-    const { code } = await switchSkin({ skinType });
-    return code === SUCCESS;
-  } catch (error) {
-    console.warn('切换皮肤失败:', error);
-    return false;
-  }
-}
-
-/** The ride codes draw themselves from this copy. */
-async function refreshDefaultSkin(): Promise<void> {
-  const skin = await dataOr(getDefaultSkin(), null);
-  if (skin) await store.save('defaultSkin', skin);
 }
 
 /** The rider's skins, and the one picked among them, which the ride codes wear only once applied. */
@@ -55,10 +35,7 @@ export function useSkins() {
   useEffect(load, [load]);
 
   const apply = async (skin: UserSkin) => {
-    if (!(await applySkin(skin))) return;
-    toastUtil.success('切换皮肤成功');
-    void refreshDefaultSkin();
-    load();
+    if (await wearSkin(skin)) load();
   };
 
   return { skins, picked, pick, apply };

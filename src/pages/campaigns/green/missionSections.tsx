@@ -88,7 +88,7 @@ export function GreenMedalComponent({ section, showModal }: Props) {
           <View style={styles.profile}>
             <Picture picture={ara_icon} size={s(32)} />
             <View style={texts.fill}>
-              <Text style={texts.plain}>{name}</Text>
+              <Text style={styles.name}>{name}</Text>
               <Text style={texts.note}>{state}</Text>
             </View>
             <Picture picture={medal_big} size={s(28)} />
@@ -114,5 +114,6 @@ const styles = StyleSheet.create({
     borderRadius: s(12),
     backgroundColor: theme.pale,
   },
+  name: { fontSize: s(12), fontWeight: '500' },
   profile: { ...texts.row, flexGrow: 1, gap: s(6) },
 });

@@ -1,6 +1,12 @@
 import { sameCode, type Numeric } from '@/api/numeric';
 import type { PayOrder } from '@/api/payRecords';
-import { payAppOrder, type PayAppOrder, type PayAppResult, type PayApps } from '@/platform/payApps';
+import {
+  isEmptyPayload,
+  payAppOrder,
+  type PayAppOrder,
+  type PayAppResult,
+  type PayApps,
+} from '@/platform/payApps';
 
 /** "1" Alipay, "2" WeChat. */
 export type PayType = '1' | '2';
@@ -29,14 +35,6 @@ export interface PurchaseWorld {
 type Verdict = 'paid' | 'unpaid' | 'unsaid' | 'unknown';
 
 const PAID_STATES = [3, 4];
-
-function isEmptyPayload(payload: unknown): boolean {
-  try {
-    return !JSON.parse(String(payload));
-  } catch {
-    return true;
-  }
-}
 
 /** The only answers of a pay app that the server is not asked about. */
 function isSurelyUnpaid(app: PayAppOrder['app'], result: PayAppResult, isIos: boolean): boolean {

@@ -14,46 +14,57 @@ import { s } from '@/utils/scaleSize';
 import { looks } from '../mall/parts/looks';
 import { WideButton } from '../mall/parts/WideButton';
 
-const LINES = [
+interface Line {
+  topic: string;
+  hours: string;
+  number: string;
+  /** Stands above the number. */
+  caption?: string;
+}
+
+export const campaignLine: Line = {
+  topic: '有关活动、线上广告问题请致电',
+  hours: '周一至周五8:30-17:30',
+  number: settings.hotlines.campaign,
+};
+
+const LINES: Line[] = [
   {
     topic: '有关支付问题请致电',
     hours: '周一至周日8:30-11:30 13:00-17:30',
     number: settings.hotlines.payment,
   },
-  {
-    topic: '有关活动、线上广告问题请致电',
-    hours: '周一至周五8:30-17:30',
-    number: settings.hotlines.campaign,
-  },
+  campaignLine,
 ];
 
-/** A button at the edge of the tab, and the numbers that it shows. */
-export function Hotline() {
+/** A button at the edge of the screen, and the numbers that it shows. */
+export function Hotline({ title = '客服热线', picture = imgs.common.kfrx_tips, lines = LINES }) {
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
-  const { kfrx_tips, kftips_bg, tips_close } = imgs.common;
+  const { kftips_bg, tips_close } = imgs.common;
   return (
     <>
       <Icon
-        source={kfrx_tips}
-        label="客服热线"
+        source={picture}
+        label={title}
         onPress={() => setIsOpen(true)}
         width={s(71)}
         height={s(82)}
         style={styles.button}
       />
       {isOpen && (
-        <Overlay label="客服热线" onRequestClose={close}>
+        <Overlay label={title} onRequestClose={close}>
           <Dimmed deep>
             <View style={styles.card}>
               <Image source={kftips_bg} style={styles.ground} resizeMode="stretch" />
               <Text style={styles.title} role="heading">
-                客服热线
+                {title}
               </Text>
-              {LINES.map(({ topic, hours, number }) => (
+              {lines.map(({ topic, hours, number, caption }) => (
                 <View key={topic} style={styles.line}>
                   <Text style={looks.name}>{topic}</Text>
                   <Text style={looks.note}>{hours}</Text>
+                  {!!caption && <Text style={[looks.name, styles.caption]}>{caption}</Text>}
                   <Text style={styles.number}>{number}</Text>
                   <WideButton
                     title="立即呼出"
@@ -96,6 +107,7 @@ const styles = StyleSheet.create({
     gap: s(3),
     paddingVertical: s(6),
   },
+  caption: { marginTop: s(40) },
   number: { fontSize: s(24), fontWeight: 'bold', color: colors.primary },
   call: { width: s(180), alignSelf: 'center' },
   close: { marginTop: s(12) },

@@ -9,6 +9,7 @@ interface Props {
   /** For a chat; the rider's moments get none. */
   description: string;
   thumb?: string;
+  backdropCloses?: boolean;
   onClose: () => void;
 }
 
@@ -19,5 +20,7 @@ export function InviteShareModal({ url, title, description, onClose, ...props }:
   const thumb = props.thumb || settings.campaignShareThumb;
   const share = (scene: WechatScene) =>
     void WechatHelper.shareWebpage(title, scene === CHAT ? description : '', thumb, url, scene);
-  return <ShareSheet visible onClose={onClose} onShare={share} />;
+  return (
+    <ShareSheet visible onClose={onClose} onShare={share} backdropCloses={props.backdropCloses} />
+  );
 }

@@ -16,12 +16,22 @@ export interface Invitation {
 
 export type InviteDialog = { kind: 'invite'; invitation: Invitation };
 
-/** Friends would get a dead message without a link: then the rider is told, and gets no sheet. */
-export async function askInvitation(groupCode: Numeric, missionId?: Numeric) {
+/** Nothing where the call failed. The later campaigns name their thumbnail `imgFriend`. */
+export async function loadInvitation(groupCode: Numeric, missionId?: Numeric) {
   const answer = await successOf(shareFriendCode({ groupCode, missionId }));
   if (!answer) return undefined;
-  const { url, title, img } = parseRecord<Invitation>(answer.data);
-  if (url) return { kind: 'invite', invitation: { url, title, img } } satisfies InviteDialog;
+  const { url, title, img, imgFriend } = parseRecord<Invitation & { imgFriend: string }>(
+    answer.data,
+  );
+  return { url, title, img: imgFriend || img };
+}
+
+/** Friends would get a dead message without a link: then the rider is told, and gets no sheet. */
+export async function askInvitation(groupCode: Numeric, missionId?: Numeric) {
+  const sent = await loadInvitation(groupCode, missionId);
+  if (!sent) return undefined;
+  const { url } = sent;
+  if (url) return { kind: 'invite', invitation: { ...sent, url } } satisfies InviteDialog;
   toastUtil.message(NETWORK_FAILURE);
   return undefined;
 }

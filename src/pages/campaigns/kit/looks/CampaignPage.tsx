@@ -33,7 +33,11 @@ export function CampaignPage({ theme, scene, subtitle, feed, children, ...header
     <Themed value={theme}>
       <View style={[styles.page, { backgroundColor: theme.ground }]}>
         <MyHeader leftIconType="circle" style={styles.header} {...header} />
-        <ScrollView bounces={false}>
+        <ScrollView
+          bounces={false}
+          keyboardShouldPersistTaps="handled"
+          automaticallyAdjustKeyboardInsets
+        >
           <View style={{ paddingTop: top, backgroundColor: theme.sky }}>
             <View style={styles.scene}>
               <Image source={scene} style={styles.picture} />

@@ -1,0 +1,100 @@
+import { routerHelper } from '@/app/navigation/routerHelper';
+import { imgs } from '@/assets/imgs';
+
+import { missionsOf } from '../kit/groupView';
+import { askInvitation, type InviteDialog } from '../kit/invitations/invitations';
+import { CampaignPage } from '../kit/looks/CampaignPage';
+import { RulesPanel } from '../kit/looks/RulesPanel';
+import type { CodeDialog } from '../kit/prizeActions';
+import { useCampaignDialog } from '../kit/useCampaignDialog';
+
+import { CardBoard } from './CardBoard';
+import type { CardKind } from './cardKinds';
+import {
+  ErliuExchangeConfirmModal,
+  ErliuFuCardModal,
+  ErliuInviteShareModal,
+  ErliuPosterModal,
+  ErliuPrizeCodeModal,
+  ErliuRankPrizeModal,
+  ErliuShareModal,
+  ErliuSynthesisSuccessModal,
+} from './fortuneDialogs';
+import { getRankingInfo } from './fortuneView';
+import { INVITATION } from './missionKeys';
+import { RankingPanel, RankingPrizes } from './rankingPanels';
+import { CardTasks, FortuneTasks } from './taskBoards';
+import { theme } from './theme';
+import { useFortune } from './useFortune';
+
+type Dialog =
+  | { kind: 'synthesised' | 'exchange' | 'poster' | 'share' | 'rankPrize' }
+  | { kind: 'card'; card: CardKind }
+  | InviteDialog
+  | CodeDialog;
+
+/** New Year: five fortune cards for a poster and for draws, and a ranking by fortune. */
+export function ErliuYearActPage() {
+  const { campaign, state } = useFortune();
+  const { shown, open, close, run } = useCampaignDialog<Dialog>(campaign.init, ['invite']);
+  const { prizeInfo } = getRankingInfo(state);
+
+  const inWindow = (action: () => Promise<Dialog | undefined | void>) => () =>
+    run(async () => (campaign.isInWindow() ? action() : undefined));
+  const closeThen = (action: () => Promise<void>) => () => {
+    close();
+    return run(action);
+  };
+  const taps = {
+    onRide: inWindow(async () => routerHelper.navigate('RideCodePage')),
+    onInvite: inWindow(() => askInvitation(...INVITATION)),
+  };
+
+  return (
+    <CampaignPage
+      theme={theme}
+      scene={{ uri: imgs.erliuYearAct.dbj }}
+      subtitle="2026年2月5日-2月11日"
+    >
+      <CardBoard
+        state={state}
+        onCard={(card) => open({ kind: 'card', card })}
+        onSynthesize={(missionId) => run(() => campaign.handleSynthesize(missionId))}
+        onPoster={() => open({ kind: 'poster' })}
+        onExchange={inWindow(async () => ({ kind: 'exchange' }))}
+      />
+      <CardTasks
+        {...taps}
+        state={state}
+        onSignIn={campaign.handleDailySign}
+        onShare={inWindow(async () => ({ kind: 'share' }))}
+      />
+      <RankingPanel state={state} onViewPrize={() => open({ kind: 'rankPrize' })} />
+      <FortuneTasks {...taps} />
+      <RankingPrizes places={missionsOf(state.activityRulesData)} />
+      <RulesPanel html={state.activityRulesData?.groupRoleDesc} />
+
+      {shown?.kind === 'synthesised' && <ErliuSynthesisSuccessModal onClose={close} />}
+      {shown?.kind === 'exchange' && (
+        <ErliuExchangeConfirmModal
+          onConfirm={closeThen(campaign.handleExchangeLottery)}
+          onClose={close}
+        />
+      )}
+      {shown?.kind === 'poster' && <ErliuPosterModal onClose={close} />}
+      {shown?.kind === 'share' && <ErliuShareModal onLeave={closeThen(campaign.doShareComplete)} />}
+      {shown?.kind === 'invite' && (
+        <ErliuInviteShareModal invitation={shown.invitation} onClose={close} />
+      )}
+      {shown?.kind === 'card' && <ErliuFuCardModal card={shown.card} onClose={close} />}
+      {shown?.kind === 'rankPrize' && prizeInfo && (
+        <ErliuRankPrizeModal
+          entry={prizeInfo}
+          onConfirm={() => run(() => campaign.userTakePrize(prizeInfo, close))}
+          onClose={close}
+        />
+      )}
+      {shown?.kind === 'code' && <ErliuPrizeCodeModal code={shown.code} onClose={close} />}
+    </CampaignPage>
+  );
+}

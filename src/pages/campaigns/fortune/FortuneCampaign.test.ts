@@ -1,0 +1,67 @@
+import {
+  getUserCashGp,
+  getUserGpMissionStatus,
+  getUserTakePrize,
+  userGpDoMission,
+} from '@/api/missions';
+import { isUserLogin } from '@/app/session';
+import { toastUtil } from '@/components/overlay/toast';
+
+import { FortuneCampaign } from './FortuneCampaign';
+
+jest.mock('@/api/missions');
+jest.mock('@/app/session');
+jest.mock('@/components/overlay/toast');
+
+const cards = jest.mocked(getUserCashGp);
+const status = jest.mocked(getUserGpMissionStatus);
+const held = [{ missionGpCode: '71-01', balance: 1 }];
+const entry = { missionId: 5, missionGroupCode: 70, runStatus: 1 };
+
+async function open() {
+  jest.resetAllMocks();
+  jest.mocked(isUserLogin).mockResolvedValue(true);
+  cards.mockResolvedValue({ code: '9000', data: held });
+  status.mockResolvedValue({ code: '9000', data: { userMissionStList: [entry, entry] } });
+  const campaign = new FortuneCampaign();
+  await campaign.init();
+  return campaign;
+}
+
+test('a failed step stops no other, and empties only the ranking', async () => {
+  const campaign = await open();
+  const before = campaign.state.current();
+  cards.mockRejectedValue(new Error('offline'));
+  status.mockClear().mockResolvedValue({ code: '6006' });
+  await campaign.init();
+  expect(status.mock.calls.map(([body]) => body.missionGroupCode)).toEqual([71, 68, 70]);
+  expect(campaign.state.current()).toEqual({ ...before, rankingData: undefined });
+});
+
+test('an older load does not overrule a newer one', async () => {
+  const campaign = await open();
+  cards.mockImplementationOnce(async () => {
+    await campaign.init();
+    return { code: '9000', data: [] };
+  });
+  await campaign.init();
+  expect(campaign.state.current().fuCardList).toEqual(held);
+});
+
+test('nothing reads as done without success, or after the screen has closed', async () => {
+  const campaign = await open();
+  const closeDialog = jest.fn();
+  jest.mocked(userGpDoMission).mockResolvedValueOnce({ code: '6006' });
+  jest.mocked(getUserTakePrize).mockResolvedValue({ code: '' });
+  expect(await campaign.handleSynthesize(1)).toBeUndefined();
+  await campaign.userTakePrize(entry, closeDialog);
+  expect(closeDialog).toHaveBeenCalledTimes(1);
+
+  jest.mocked(userGpDoMission).mockResolvedValue({ code: '9000' });
+  const signing = campaign.handleDailySign();
+  campaign.close();
+  await signing;
+  expect(userGpDoMission).toHaveBeenLastCalledWith({ missionGroupCode: 68, missionId: 5 });
+  expect(toastUtil.success).not.toHaveBeenCalled();
+  expect(cards).toHaveBeenCalledTimes(1);
+});

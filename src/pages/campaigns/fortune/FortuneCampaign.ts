@@ -1,0 +1,107 @@
+import { successOf } from '@/api/endpoint';
+import type { UserMissionStatus } from '@/api/missionRecords';
+import { getMissionGroup, getUserCashGp, userGpDoMission } from '@/api/missions';
+import type { Numeric } from '@/api/numeric';
+import { isUserLogin } from '@/app/session';
+import { toastUtil } from '@/components/overlay/toast';
+import { RunStatus } from '@/pages/points/missions/codes';
+import { loadStatus } from '@/pages/points/missions/loadGroup';
+import { takeByMission } from '@/pages/points/missions/takePrize';
+import { Latest } from '@/utils/latest';
+import { Observed } from '@/utils/Observed';
+
+import { mayAct } from '../kit/activityWindow';
+import { knownStatusOf } from '../kit/groupView';
+import { ifAnswered } from '../kit/pickUpRules';
+import { codeOfCopy } from '../kit/prizeActions';
+
+import { getActivityStatus, tasksOf, type FortuneState } from './fortuneView';
+import { CARD_ACCOUNT, EXCHANGE, GROUP, SHARE } from './missionKeys';
+
+async function loadCards() {
+  const answer = await successOf(getUserCashGp(CARD_ACCOUNT));
+  return answer && (answer.data || []);
+}
+
+/** One after the other. A failed one keeps what is held; only the ranking is emptied. */
+const steps: ((held: FortuneState) => Promise<Partial<FortuneState>>)[] = [
+  async (held) => ({ fuCardList: (await loadCards()) ?? held.fuCardList }),
+  async (held) => ({ fuCardStatusData: (await loadStatus(GROUP.cards)) ?? held.fuCardStatusData }),
+  async (held) => ({
+    collectFuCardStatusData: (await loadStatus(GROUP.tasks)) ?? held.collectFuCardStatusData,
+  }),
+  async () => ({ rankingData: await loadStatus(GROUP.ranking) }),
+];
+
+/** What the New-Year screen shows, and what it reports. */
+export class FortuneCampaign {
+  readonly state = new Observed<FortuneState>({ fuCardList: [] });
+  private readonly loads = new Latest();
+
+  async getActivityRules(): Promise<void> {
+    const answer = await successOf(getMissionGroup({ groupCode: GROUP.ranking }));
+    if (this.loads.isOpen()) this.state.set({ activityRulesData: answer?.data || undefined });
+  }
+
+  /** Asks nothing for a guest, whom each refusal would send to the login page again. */
+  init = async (): Promise<void> => {
+    const counts = this.loads.begin();
+    for (const step of steps) {
+      if (!(await isUserLogin()) || !counts()) return;
+      const change = await step(this.state.current());
+      if (counts()) this.state.set(change);
+    }
+  };
+
+  close = (): void => this.loads.close();
+
+  /** Outside of the campaign's days the rider is told so. */
+  isInWindow = (): boolean => mayAct(getActivityStatus(this.state.current()));
+
+  /** Ends with the reload: until then the button still offers what has been done. */
+  handleDailySign = async (): Promise<void> => {
+    const missionId = tasksOf(this.state.current()).signInId;
+    if (!this.isInWindow() || !missionId) return;
+    if (!(await this.report({ missionGroupCode: GROUP.tasks, missionId }))) return;
+    toastUtil.success('签到成功');
+    await this.init();
+  };
+
+  async handleSynthesize(missionId: Numeric | undefined) {
+    if (!this.isInWindow() || !missionId) return undefined;
+    if (!(await this.report({ missionGroupCode: GROUP.cards, missionId }))) return undefined;
+    void this.init();
+    return { kind: 'synthesised' } as const;
+  }
+
+  handleExchangeLottery = async (): Promise<void> => {
+    if (!(await this.report(EXCHANGE))) return;
+    toastUtil.success('兑换成功');
+    await this.init();
+  };
+
+  doShareComplete = async (): Promise<void> => {
+    if (await this.report(SHARE)) await this.init();
+  };
+
+  /** The ranking's prize: takes it, or gives the dialog of its code. */
+  async userTakePrize(entry: UserMissionStatus, closeDialog: () => void) {
+    const state = knownStatusOf(entry);
+    if (state === RunStatus.toPickUp) {
+      const dialog = await ifAnswered(codeOfCopy(entry.prizeVoList?.[0]));
+      if (dialog) void this.init();
+      return dialog;
+    }
+    if (state !== RunStatus.toTake) return undefined;
+    const taken = await takeByMission(entry);
+    closeDialog();
+    if (!taken || !this.loads.isOpen()) return undefined;
+    toastUtil.success('领取成功');
+    await this.init();
+    return undefined;
+  }
+
+  private async report(mission: Parameters<typeof userGpDoMission>[0]): Promise<boolean> {
+    return !!(await successOf(userGpDoMission(mission))) && this.loads.isOpen();
+  }
+}

@@ -1,0 +1,69 @@
+import { View } from 'react-native';
+
+import type { Mission } from '@/api/missionRecords';
+import { routerHelper } from '@/app/navigation/routerHelper';
+import { Button } from '@/components/Button';
+import { Text } from '@/components/Text';
+import { s } from '@/utils/scaleSize';
+
+import { Accent } from '../kit/looks/Accent';
+import { Panel } from '../kit/looks/Panel';
+import { Picture } from '../kit/looks/Picture';
+import { Pill } from '../kit/looks/Pill';
+import { Table } from '../kit/looks/Table';
+import { texts } from '../kit/looks/texts';
+import { Tiles } from '../kit/looks/Tiles';
+
+import { getRankingInfo, type FortuneState } from './fortuneView';
+
+interface Props {
+  state: FortuneState;
+  onViewPrize: () => void;
+}
+
+export function RankingPanel({ state, onViewPrize }: Props) {
+  const { litPoints, rankingNo, prizeInfo } = getRankingInfo(state);
+  const view = () => {
+    if (prizeInfo?.prizeVoList?.length) onViewPrize();
+  };
+  return (
+    <Panel title="福气排行榜">
+      <Tiles>
+        <>
+          <Text style={texts.plain}>当前福气值</Text>
+          <Button
+            label={`福气值明细，当前${litPoints}`}
+            onPress={() => routerHelper.navigate('ErliuLuckyDetailsPage')}
+            style={{ alignSelf: 'stretch' }}
+          >
+            <Accent style={[texts.figure, texts.centred]}>
+              {litPoints > 0 ? `${litPoints} >` : '-'}
+            </Accent>
+          </Button>
+        </>
+        <>
+          <Text style={texts.plain}>当前排名</Text>
+          <Accent style={texts.figure}>{rankingNo > 0 ? rankingNo : '-'}</Accent>
+        </>
+      </Tiles>
+      <Pill label="查看奖励" size="large" disabled={!prizeInfo} onPress={view} />
+    </Panel>
+  );
+}
+
+function rowOf({ missionName, missionPrizes }: Mission) {
+  const prize = missionPrizes?.[0];
+  return [
+    missionName ?? '',
+    <View key="prize" style={texts.row}>
+      <Picture picture={prize?.imgUrl} size={s(28)} />
+      <Text style={[texts.plain, texts.fill]}>{prize?.prizeName}</Text>
+    </View>,
+  ];
+}
+
+export const RankingPrizes = ({ places }: { places: Mission[] }) => (
+  <Panel title="排行奖励">
+    <Table head={['排名', '奖品']} rows={places.map(rowOf)} />
+  </Panel>
+);

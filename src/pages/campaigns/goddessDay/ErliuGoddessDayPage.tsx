@@ -1,0 +1,94 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { isUserLogin } from '@/app/session';
+import { useReturn } from '@/app/useReturn';
+import { imgs } from '@/assets/imgs';
+import { RemoteImage } from '@/components/RemoteImage';
+import { Text } from '@/components/Text';
+import type { Group } from '@/pages/points/missions/groups';
+import { campaignLine, Hotline } from '@/pages/points/wallet/Hotline';
+import { formatTime } from '@/utils/formatTime';
+import { useObserved } from '@/utils/Observed';
+
+import { CampaignPage } from '../kit/looks/CampaignPage';
+import { Panel } from '../kit/looks/Panel';
+import { RulesPanel } from '../kit/looks/RulesPanel';
+import { texts } from '../kit/looks/texts';
+import { useCampaignDialog } from '../kit/useCampaignDialog';
+
+import { GoodsPanel, OddsPanel, OrdersPanel } from './boxPanels';
+import { GoddessActions, type GoddessDialog } from './GoddessActions';
+import {
+  ErliuGoddessPrizeAnimationModal,
+  ErliuGoddessPrizeModal,
+  ErliuGoddessShareModal,
+  ErliuGoddessSkinResultModal,
+} from './goddessDialogs';
+import { GoddessFeed } from './GoddessFeed';
+import { CodePanel, InvitedPanel } from './helpPanels';
+import { SkinCard } from './SkinCard';
+import { theme } from './theme';
+
+const HOTLINES = [{ ...campaignLine, topic: '服务时间', caption: '活动热线' }];
+
+function WindowPanel({ actStartTime, actEndTime }: Group) {
+  const days = [actStartTime, actEndTime].map((time) => formatTime(time, 'YYYY年MM月DD日'));
+  return (
+    <Panel title="活动时间">
+      <Text style={[texts.plain, texts.centred]}>{days.join('-')}</Text>
+    </Panel>
+  );
+}
+
+/** Goddess day: free skins for the ride code, and blind boxes for those whom friends help. */
+export function ErliuGoddessDayPage() {
+  const [feed] = useState(() => new GoddessFeed());
+  const { shown, open, close } = useCampaignDialog<GoddessDialog>(feed.init, []);
+  const [actions] = useState(() => new GoddessActions(feed, open));
+  const state = useObserved(feed.state);
+
+  useEffect(() => {
+    feed.open();
+    return () => {
+      feed.close();
+      actions.close();
+    };
+  }, [feed, actions]);
+  // A guest's load would open the login page that they have just left.
+  useReturn(() => void isUserLogin().then((isLoggedIn) => (isLoggedIn ? feed.init() : undefined)));
+
+  const own = { state, actions };
+  const { dbj, prize_gif } = imgs.erliuGoddessDay;
+  return (
+    <View style={styles.page}>
+      <CampaignPage theme={theme} scene={{ uri: dbj }} subtitle="换新装 拆盲盒">
+        <WindowPanel {...state.activityRulesData} />
+        <SkinCard {...own} onPick={(skin) => feed.state.set({ isSelectedSkinNow: skin })} />
+        <GoodsPanel {...own} />
+        <OrdersPanel {...own} onView={(box) => open({ kind: 'prize', box })} />
+        <InvitedPanel {...own} />
+        <CodePanel {...own} onType={(inviteCode) => feed.state.set({ inviteCode })} />
+        <OddsPanel />
+        <RulesPanel html={state.activityRulesData?.groupRoleDesc} />
+        {/* Loaded ahead, so that it plays as soon as a box is opened. */}
+        <RemoteImage source={prize_gif} style={styles.preloaded} />
+
+        {shown?.kind === 'skin' && (
+          <ErliuGoddessSkinResultModal isBarred={shown.isBarred} onClose={close} />
+        )}
+        {shown?.kind === 'invite' && (
+          <ErliuGoddessShareModal invitation={shown.invitation} onClose={close} />
+        )}
+        {shown?.kind === 'opening' && <ErliuGoddessPrizeAnimationModal />}
+        {shown?.kind === 'prize' && <ErliuGoddessPrizeModal box={shown.box} onClose={close} />}
+      </CampaignPage>
+      <Hotline title="活动热线" picture={imgs.common.hdrx_tips} lines={HOTLINES} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  preloaded: { width: 100, height: 1, opacity: 0 },
+});

@@ -1,0 +1,96 @@
+import { checkUserIsBindV2, shareFriendCode, shareFriendList } from '@/api/invitations';
+import { getMissionGroup, takeRafflePrize, userGpDoMission } from '@/api/missions';
+import type { UserRecord } from '@/api/userRecord';
+import { RealNameCheck } from '@/app/gates/RealNameCheck';
+import { store } from '@/app/store';
+import { toastUtil } from '@/components/overlay/toast';
+
+import { GoddessActions, OPENING_MS } from './GoddessActions';
+import { GoddessFeed } from './GoddessFeed';
+
+jest.mock('@/api/account');
+jest.mock('@/api/invitations');
+jest.mock('@/api/mall');
+jest.mock('@/api/missions');
+jest.mock('@/app/gates/RealNameCheck');
+jest.mock('@/app/store');
+jest.mock('@/components/overlay/toast');
+jest.mock('@/pages/points/missions/loadGroup', () => ({ loadStatus: async () => undefined }));
+
+function open(claimState = 0) {
+  const feed = new GoddessFeed();
+  const claim = { missionId: 273, missionGroupCode: 72, runStatus: claimState };
+  feed.state.set({ skinStatusData: { userMissionStList: [claim] } });
+  const show = jest.fn();
+  return { feed, show, actions: new GoddessActions(feed, show) };
+}
+
+beforeEach(() => {
+  jest.resetAllMocks();
+  jest.useFakeTimers();
+  jest.mocked(RealNameCheck).mockImplementation(async (_, onOk) => onOk({} as UserRecord));
+  jest.mocked(shareFriendList).mockResolvedValue({ code: '9000' });
+});
+afterEach(() => jest.useRealTimers());
+
+test('a closed window stops an action before the gate; help meets the gate first', async () => {
+  const { feed, actions } = open();
+  const over = { nowTime: '2026-03-09 00:00:00', actEndTime: '2026-03-08 23:59:59' };
+  feed.state.set({ activityRulesData: over });
+  await actions.claim();
+  expect(RealNameCheck).not.toHaveBeenCalled();
+  await actions.handleHelpInvite();
+  expect(RealNameCheck).toHaveBeenCalledTimes(1);
+  expect(jest.mocked(toastUtil.message).mock.calls.flat()).toEqual(
+    Array(2).fill('活动已结束，感谢您的参与'),
+  );
+});
+
+test.each([
+  [0, 1, [], ['领取失败，请稍后重试']],
+  [-1, 1, [{ kind: 'skin', isBarred: true }], []],
+  [-2, 1, [], []],
+  [-2, null, [], ['本活动暂不支持非中国大陆实名认证用户参与']],
+])('no skins in claim state %d with card type %j', async (state, cardType, dialogs, toasts) => {
+  const { actions, show } = open(state);
+  jest.mocked(store.get).mockResolvedValue(cardType);
+  jest.mocked(userGpDoMission).mockResolvedValue({ code: '6006' });
+  await actions.claim();
+  expect(show.mock.calls.flat()).toEqual(dialogs);
+  expect(jest.mocked(toastUtil.message).mock.calls.flat()).toEqual(toasts);
+});
+
+test('an invitation without a link is asked for again, and opens no sheet until it has one', async () => {
+  const { actions, show } = open();
+  jest
+    .mocked(shareFriendCode)
+    .mockResolvedValueOnce({ code: '9000', data: '{"title":"t"}' })
+    .mockResolvedValueOnce({ code: '9000', data: '{"url":"u","imgFriend":"i"}' });
+  await actions.invite();
+  await actions.invite();
+  expect(show.mock.calls).toEqual([[{ kind: 'invite', invitation: { url: 'u', img: 'i' } }]]);
+});
+
+test.each([
+  [2, 'A1'],
+  [3, 'B2'],
+])('a reload with the flag %d leaves the code %s', async (invFlag, code) => {
+  const { feed } = open();
+  feed.state.set({ inviteCode: 'A1' });
+  jest
+    .mocked(checkUserIsBindV2)
+    .mockResolvedValue({ code: '9000', data: { invFlag, shareCode: 'B2' } });
+  await feed.init();
+  expect(feed.state.current().inviteCode).toBe(code);
+});
+
+test('leaving while a box opens cancels its prize and the reload', async () => {
+  const { actions, show } = open();
+  jest.mocked(takeRafflePrize).mockResolvedValue({ code: '9000' });
+  await actions.handleTakeRafflePrize(9);
+  await jest.advanceTimersByTimeAsync(OPENING_MS - 1);
+  actions.close();
+  await jest.advanceTimersByTimeAsync(OPENING_MS);
+  expect(show.mock.calls).toEqual([[{ kind: 'opening' }]]);
+  expect(getMissionGroup).not.toHaveBeenCalled();
+});

@@ -1,0 +1,137 @@
+import { answerOf, successOf } from '@/api/endpoint';
+import { SUCCESS } from '@/api/envelope';
+import { postSubmitInvitationCodeV2 } from '@/api/invitations';
+import { takeRafflePrize, userGpDoMission } from '@/api/missions';
+import { sameCode, type Numeric } from '@/api/numeric';
+import { RealNameCheck } from '@/app/gates/RealNameCheck';
+import { routerHelper } from '@/app/navigation/routerHelper';
+import { store } from '@/app/store';
+import { wearSkin } from '@/codes/skins/wearSkin';
+import { toastUtil } from '@/components/overlay/toast';
+
+import { mayAct, windowNotice } from '../kit/activityWindow';
+import { askInvitation, type InviteDialog } from '../kit/invitations/invitations';
+
+import type { GoddessFeed } from './GoddessFeed';
+import {
+  ClaimState,
+  faceOfPrize,
+  IN_PAYMENT,
+  nextPurchase,
+  rightsOf,
+  skinTasksOf,
+  type BoxFace,
+} from './goddessView';
+import { HELP, SKIN_GROUP } from './missionKeys';
+
+export type GoddessDialog =
+  | { kind: 'skin'; isBarred: boolean }
+  | { kind: 'opening' }
+  | { kind: 'prize'; box: BoxFace }
+  | InviteDialog;
+
+type Action = () => void | Promise<void>;
+
+export const OPENING_MS = 2500;
+const MAINLAND_CARD = 1;
+const NOT_CLAIMED = '领取失败，请稍后重试';
+
+/** What the controls of the goddess-day screen do, each behind its own checks. */
+export class GoddessActions {
+  private prizeTimer?: ReturnType<typeof setTimeout>;
+
+  constructor(
+    private readonly feed: GoddessFeed,
+    private readonly show: (dialog: GoddessDialog) => void,
+  ) {}
+
+  claim = () =>
+    this.checked(async () => {
+      const { claimState, claimId } = skinTasksOf(this.state());
+      if (claimState === ClaimState.open) return this.handleClaimSkin(claimId);
+      if (claimState === ClaimState.barred) return this.show({ kind: 'skin', isBarred: true });
+      // The gate has just stored the kind of the rider's card.
+      if (claimState !== ClaimState.unverified) return;
+      if (sameCode(await store.get('cardType'), MAINLAND_CARD)) return;
+      toastUtil.message('本活动暂不支持非中国大陆实名认证用户参与');
+    });
+
+  ride = () =>
+    this.checked(() =>
+      skinTasksOf(this.state()).claimState > ClaimState.open
+        ? routerHelper.navigate('RideCodePage')
+        : toastUtil.message('请先领取免费主题皮肤'),
+    );
+
+  handleSwitchSkin = async (): Promise<void> => {
+    const picked = this.state().isSelectedSkinNow;
+    if (picked && (await wearSkin(picked))) await this.feed.init();
+  };
+
+  invite = () =>
+    this.checked(async () => {
+      const { url, ...info } = this.feed.inviteFriendInfo ?? {};
+      if (url) return this.show({ kind: 'invite', invitation: { ...info, url } });
+      const dialog = await askInvitation(HELP.groupCode, HELP.missionId);
+      if (dialog) this.show(dialog);
+    });
+
+  handleHelpInvite = () =>
+    this.verified(async () => {
+      if (!this.isInWindow()) return;
+      const spreadKey = this.state().inviteCode.trim();
+      if (!spreadKey) return toastUtil.message('请输入邀请码');
+      const answer = await successOf(postSubmitInvitationCodeV2({ spreadKey, ...HELP }));
+      if (!answer || !this.feed.isOpen()) return;
+      toastUtil.message('绑定成功，感谢您的助力');
+      this.feed.state.set({ inviteCode: '' });
+      await this.feed.init();
+    });
+
+  handlePurchaseBlindBox = async (): Promise<void> => {
+    if (rightsOf(this.state()).hasOrderInPayment) return toastUtil.message(IN_PAYMENT);
+    await this.checked(() => {
+      const params = nextPurchase(this.state());
+      if (typeof params === 'string') toastUtil.message(params);
+      else routerHelper.navigate({ name: 'ErliuGoddessConfirmPayPage', params });
+    });
+  };
+
+  handleTakeRafflePrize = (userPrizeId: Numeric) =>
+    this.checked(async () => {
+      const answer = await successOf(takeRafflePrize({ userPrizeId }));
+      if (!answer || !this.feed.isOpen()) return;
+      this.show({ kind: 'opening' });
+      clearTimeout(this.prizeTimer);
+      this.prizeTimer = setTimeout(() => {
+        this.show({ kind: 'prize', box: faceOfPrize(answer.data || {}) });
+        void this.feed.init();
+      }, OPENING_MS);
+    });
+
+  close = (): void => clearTimeout(this.prizeTimer);
+
+  private async handleClaimSkin(missionId: Numeric | undefined): Promise<void> {
+    if (!missionId) return toastUtil.message('任务信息获取失败，请稍后重试');
+    const answer = await answerOf(userGpDoMission({ missionGroupCode: SKIN_GROUP, missionId }));
+    if (!this.feed.isOpen()) return;
+    if (!answer) return toastUtil.afterwards(NOT_CLAIMED);
+    if (answer.code !== SUCCESS) return toastUtil.message(answer.message || NOT_CLAIMED);
+    this.show({ kind: 'skin', isBarred: false });
+    await this.feed.init();
+  }
+
+  private state = () => this.feed.state.current();
+
+  private isInWindow(): boolean {
+    const { nowTime, actStartTime, actEndTime } = this.state().activityRulesData ?? {};
+    return mayAct(windowNotice(nowTime, actStartTime, actEndTime));
+  }
+
+  private verified = (action: Action) =>
+    RealNameCheck(undefined, () => (this.feed.isOpen() ? action() : undefined));
+
+  private async checked(action: Action): Promise<void> {
+    if (this.isInWindow()) await this.verified(action);
+  }
+}
