@@ -16,7 +16,7 @@ async function pressOnPage(page: Page, title: string, press: string, answer: str
   const frame = page.frameLocator(`iframe[title="${title}"]`);
   await frame.getByRole('button', { name: press }).click();
   await expect(frame.getByRole('status')).toContainText(answer);
-  await button(page, '返回主页').click();
+  await frame.getByRole('link', { name: '返回活动' }).click();
 }
 
 const drawLottery = (page: Page) => pressOnPage(page, '抽奖', '立即抽奖', '恭喜获得');
@@ -113,9 +113,11 @@ test('relics are dug, their prizes taken, and the pieces joined to a video', asy
   await button(page, '去合成8件文物拼图').click();
   const player = video(page).locator('video');
   await expect(player).toHaveJSProperty('muted', false);
+  // It can't be paused: the way out shows only at its end.
   await player.evaluate((element: HTMLVideoElement) => element.pause());
-  await expect(video(page).getByRole('button')).toBeHidden();
-  await video(page).getByRole('button', { name: '返回' }).click({ timeout: 20_000 });
+  await expect(video(page).getByRole('button')).toBeVisible({ timeout: 20_000 });
+  expect(await player.evaluate((element: HTMLVideoElement) => element.ended)).toBe(true);
+  await video(page).getByRole('button', { name: '返回' }).click();
 
   await goTo(page, '去抽奖');
   await drawLottery(page);
@@ -271,7 +273,7 @@ test.describe('the questionnaire', () => {
     await page.goto('/');
     await push(page);
     await expect(page.locator('iframe[title="问卷调查"]')).toBeVisible();
-    await button(page, '返回主页').click();
+    await page.evaluate(() => window.phone.back());
     await untilTapsCount(page);
     await dialog(page, /确认操作/)
       .getByRole('button', { name: '查看问卷' })

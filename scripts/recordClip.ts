@@ -1,4 +1,4 @@
-/** Draws the stand-in servers' video, a bus that drives through the city: `npx tsx scripts/recordClip.ts`. */
+/** Draws the stand-in servers' video, a bus that hums through the city: `npx tsx scripts/recordClip.ts`. */
 import { writeFileSync } from 'node:fs';
 import path from 'node:path';
 
@@ -24,8 +24,14 @@ const frame = (index: number) =>
 /** Runs in the browser, which has the encoder. */
 async function record({ frames, ms }: { frames: string[]; ms: number }): Promise<number[]> {
   const canvas = Object.assign(document.createElement('canvas'), { width: 516, height: 300 });
-  const options = { mimeType: 'video/webm;codecs=vp9', videoBitsPerSecond: 40_000 };
-  const recorder = new MediaRecorder(canvas.captureStream(), options);
+  const options = { mimeType: 'video/mp4', videoBitsPerSecond: 40_000, audioBitsPerSecond: 12_000 };
+  const audio = new AudioContext();
+  const sound = audio.createMediaStreamDestination();
+  const hum = new OscillatorNode(audio, { frequency: 220 });
+  hum.connect(new GainNode(audio, { gain: 0.05 })).connect(sound);
+  hum.start();
+  const tracks = [...canvas.captureStream().getTracks(), ...sound.stream.getTracks()];
+  const recorder = new MediaRecorder(new MediaStream(tracks), options);
   const recorded = new Promise<BlobEvent>((resolve) => (recorder.ondataavailable = resolve));
   for (const svg of frames) {
     const image = new Image();
@@ -44,7 +50,7 @@ async function main() {
   const page = await browser.newPage();
   const frames = Array.from({ length: FRAMES }, (_, index) => frame(index));
   const bytes = await page.evaluate(record, { frames, ms: FRAME_MS });
-  writeFileSync(path.join(__dirname, '../gateway/plain/clip.webm'), Buffer.from(bytes));
+  writeFileSync(path.join(__dirname, '../gateway/plain/clip.mp4'), Buffer.from(bytes));
   await browser.close();
 }
 

@@ -31,6 +31,18 @@ export function drawLottery({ query }: Request, { riders, now }: World): Answer 
   return json({ code: '9000', message });
 }
 
+/** For pages that the app shows without a header. */
+export const WAY_BACK = `<p><a href="#" style="display: inline-block; padding: 12px; color: #666">返回活动</a></p>
+    <script>
+      const back = document.querySelector('a');
+      const leave = JSON.stringify({ action: 'native_back_home' });
+      back.onclick = () => {
+        if (window.ReactNativeWebView) ReactNativeWebView.postMessage(leave);
+        else parent.postMessage(leave, '*');
+        return false;
+      };
+    </script>`;
+
 export const lotteryPage = (): Answer =>
   text(`<!doctype html>
 <html lang="zh-CN">
@@ -41,15 +53,8 @@ export const lotteryPage = (): Answer =>
     <img src="/images/things/wheel.svg" alt="" width="200" height="200" style="border-radius: 50%" />
     <p role="status" style="margin: 28px 0; font-size: 20px; color: #c7000a">试试今天的手气</p>
     <button style="width: 220px; height: 48px; border: 0; border-radius: 24px; background: #c7000a; color: #fff; font-size: 17px">立即抽奖</button>
-    <p><a href="#" style="display: inline-block; padding: 12px; color: #666">返回活动</a></p>
+    ${WAY_BACK}
     <script>
-      const back = document.querySelector('a');
-      const leave = JSON.stringify({ action: 'native_back_home' });
-      back.onclick = () => {
-        if (window.ReactNativeWebView) ReactNativeWebView.postMessage(leave);
-        else parent.postMessage(leave, '*');
-        return false;
-      };
       const button = document.querySelector('button');
       button.onclick = async () => {
         button.hidden = true;

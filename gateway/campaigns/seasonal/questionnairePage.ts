@@ -1,5 +1,6 @@
 import { json, text, type Answer, type Request } from '../../exchange';
 import { ledgerOf } from '../../missions/Ledger';
+import { WAY_BACK } from '../../missions/standIns';
 import type { World } from '../../service';
 
 import { paperOf } from './questionnaire';
@@ -25,6 +26,7 @@ export const questionnairePage = (): Answer =>
       <label><input type="radio" name="mark" /> 不满意</label><br />
       <button style="width: 100%; height: 48px; margin-top: 24px; border: 0; border-radius: 24px; background: #235ca8; color: #fff; font-size: 17px" type="button">提交问卷</button>
     </form>
+    <div style="text-align: center">${WAY_BACK}</div>
     <script>
       document.querySelector('button').onclick = async () => {
         document.querySelector('form').hidden = true;

@@ -8,7 +8,6 @@ import { loadGroup } from './loadGroup';
 import { giftsLeft, pickUpNotice, pickUpReference } from './pickUp';
 import { prizeAddress } from './prizeAddress';
 import { filledLength } from './ProgressTrack';
-import { doAndTake } from './takePrize';
 
 jest.mock('@/components/overlay/toast');
 
@@ -79,11 +78,5 @@ describe('with the server', () => {
     expect(await loadGroup(999)).toEqual({ group: {}, status: {} });
     gateway.next('/market/market/userGpMissionStatus', { code: '6006' });
     expect(await loadGroup(39)).toBeUndefined();
-  });
-
-  it('takes nothing for a mission that was refused', async () => {
-    const gateway = connectGateway();
-    expect(await doAndTake({ missionGroupCode: 33, missionId: 3301 })).toBeUndefined();
-    expect(gateway.requests.map(({ path }) => path)).toEqual(['/market/market/userDoMission']);
   });
 });

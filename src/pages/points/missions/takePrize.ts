@@ -1,6 +1,6 @@
 import { successOf } from '@/api/endpoint';
 import type { Mission, Prize, TakenPrizes, UserMissionStatus } from '@/api/missionRecords';
-import { getUserDoMission, getUserTakePrize, takePrizeByUserMisId } from '@/api/missions';
+import { getUserTakePrize, takePrizeByUserMisId } from '@/api/missions';
 import { sameCode, type Numeric } from '@/api/numeric';
 
 import { PrizeType } from './codes';
@@ -27,12 +27,6 @@ export const takeByRecord = async (
   { missionId, userMissionId }: RecordKey,
   take = takePrizeByUserMisId,
 ) => (userMissionId == null ? undefined : taken(take({ missionId, userMissionId })));
-
-/** An exchange: the mission is done and its prize taken in one step. */
-export async function doAndTake({ missionGroupCode, missionId }: MissionKey) {
-  const done = await successOf(getUserDoMission({ missionGroupCode, missionId }));
-  return takeByRecord({ missionId, userMissionId: done?.data?.userMissionId });
-}
 
 /** Campaigns then show the pick-up code in place of their prize dialog. */
 export const startsWithGift = (prizes: Prize[] | null | undefined): boolean =>

@@ -1,3 +1,5 @@
+import { useRef } from 'react';
+
 import { startsWithGift, takeByMission } from '@/pages/points/missions/takePrize';
 
 import {
@@ -22,11 +24,16 @@ async function take(holder: PrizeHolder): Promise<{ dialog: Outcome } | undefine
 /** The two ways to a mission's prize. Each reloads the page at once, and gives what is to show. */
 export function useClaims(feed: Parameters<typeof useExchanges>[0]) {
   const exchanges = useExchanges(feed);
+  /** Until the load after a take has ended, the page still offers that prize. */
+  const justTaken = useRef<number>(undefined);
   return {
     async take(holder: PrizeHolder): Promise<Outcome> {
+      if (justTaken.current === holder.missionId) return undefined;
       const taken = await take(holder);
-      if (taken) void feed.reload();
-      return taken?.dialog;
+      if (!taken) return undefined;
+      justTaken.current = holder.missionId;
+      void feed.reload().then(() => (justTaken.current = undefined));
+      return taken.dialog;
     },
     reportThenTake: async (holder: PrizeHolder): Promise<Outcome> =>
       (await exchanges.reportThenTake(holder, take))?.taken?.dialog,
