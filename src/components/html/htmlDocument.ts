@@ -35,6 +35,8 @@ const measure = () => {
   tell({ width: Math.ceil(width), height: Math.ceil(height) });
 };
 addEventListener('DOMContentLoaded', () => new ResizeObserver(measure).observe(document.body));
+// A browser runs no observers in a frame that lies below the screen's edge.
+addEventListener('load', () => document.body.offsetWidth > 0 && measure());
 addEventListener('click', (event) => {
   const link = event.target.closest('a[href]');
   const images = [...document.images];

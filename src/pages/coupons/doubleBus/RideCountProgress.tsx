@@ -22,6 +22,9 @@ export function RideCountProgress({ num, total, isDisable }: Props) {
     <View
       style={styles.row}
       role="progressbar"
+      aria-valuemin={0}
+      aria-valuemax={required}
+      aria-valuenow={Math.min(done, required)}
       aria-label={isComplete ? '乘车次数已达成' : `已乘车${count}次`}
       accessible
     >
