@@ -60,6 +60,14 @@ for (const name of routeNames) {
         await leave(page);
       });
     }
+    await test.step('the session has ended, and the rider will not log in', async () => {
+      gateway.always(ANY_PATH, { code: '1003' });
+      await open(page, name);
+      if ((await stackOf(page)).slice(1).join() !== `${name},LoginPage`) return;
+      await page.evaluate(() => window.phone.back());
+      await page.waitForTimeout(ANSWERS_MS);
+      expect(await stackOf(page)).not.toContain('LoginPage');
+    });
     expect(errors).toEqual([]);
   });
 }

@@ -1,3 +1,4 @@
+import { sameCode, type Numeric } from '@/api/numeric';
 import { CGDTHelper } from '@/platform/CGDTHelper';
 import { XiwanBusHandle } from '@/platform/XiwanBusHandle';
 import { pause } from '@/utils/pause';
@@ -6,13 +7,12 @@ import { eventBus } from './eventBus';
 import { store } from './store';
 import type { StoreKey } from './storeKeys';
 
-/** What the session's end takes with it, beside the token. */
-const sessionKeys = ['userId', 'userInfo', 'custoToken', 'xiwanTkInfo', 'defaultSkin'] as const;
-
-/** What the last rider may have left. The next must neither see it nor ride or pay with it. */
-const leftovers = [
+/** What is the rider's own, beside the token. Nobody after them must see it, or ride or pay with it. */
+const sessionKeys = [
+  'userId',
   'userInfo',
   'driverUserInfo',
+  'cardType',
   'custoToken',
   'xiwanTkInfo',
   'defaultSkin',
@@ -20,8 +20,12 @@ const leftovers = [
   'nowFormat',
   'QYSignWX',
   'rideCardNo',
+  'oldmanCardNo',
   'checkedUser',
 ] as const;
+
+/** Where the rider has been going. It outlives a session, until somebody else logs in. */
+const habitKeys = ['SE_HIST', 'historyList', 'userLineDirection'] as const;
 
 /** A rider is logged in while a token is stored. */
 export const isUserLogin = async (): Promise<boolean> => !!(await store.get('token'));
@@ -68,8 +72,11 @@ export async function logOut(
   goOn();
 }
 
-/** Runs before a login stores its token. */
-export async function clearLastRider(): Promise<void> {
-  await deleteKeys(leftovers);
+/** Runs before the login of `userId` stores its token. */
+export async function clearLastRider(userId: Numeric): Promise<void> {
+  const lastUserId = await store.get('lastUserId');
+  if (lastUserId !== null && !sameCode(lastUserId, userId)) await deleteKeys(habitKeys);
+  await store.save('lastUserId', userId);
+  await deleteKeys(sessionKeys);
   leaveCardSdks();
 }

@@ -47,6 +47,8 @@ export interface StoreValues {
   defaultSkin: UserSkin;
 
   // Rider, phone and settings
+  /** Who logged in last, also after their session. */
+  lastUserId: Numeric;
   driverUserInfo: DriverRecord;
   cardType: number;
   /** Account of the elderly ride code that is due for its yearly inspection. */

@@ -38,7 +38,6 @@ export function HomePage() {
   const { isPast, jump, measureAbove, below, scrollProps } = useJump();
 
   useHomeStart();
-  useEvent('userUpdata', () => void onGetCollection());
   useEvent('userLogin', () => void onGetCollection());
 
   const getPosition = () => nearby.current().lat_lng;

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import type { Weather } from '@/api/mapService';
+import { isUserLogin } from '@/app/session';
 import { useEvent } from '@/app/useEvent';
 import { useLoaded } from '@/utils/useLoaded';
 
@@ -13,8 +14,11 @@ export function useHomeInfo() {
   const [hasMsgNoRead, onGetMsgNoRead] = useLoaded(hasUnreadMessages, false);
   const [questionnaire, getYgWjData] = useLoaded(loadQuestionnaire, '');
   const [driver, readDriver] = useLoaded(isDriver, false);
+  const [isLoggedIn, readLogin] = useLoaded(isUserLogin, true);
 
   useEvent('userUpdata', onGetMsgNoRead);
+  useEvent('userUpdata', readDriver);
+  useEvent('userUpdata', readLogin);
   useEvent('userLogin', onGetMsgNoRead);
   useEvent('readMsgUpdata', onGetMsgNoRead);
 
@@ -23,5 +27,12 @@ export function useHomeInfo() {
     for (const load of [onGetMsgNoRead, readDriver, onGetMsg, getYgWjData]) load();
   }, [onGetMsgNoRead, readDriver, onGetMsg, getYgWjData]);
 
-  return { weather, getWeatherInfo, notice, hasMsgNoRead, questionnaire, isDriver: driver };
+  return {
+    weather,
+    getWeatherInfo,
+    notice,
+    hasMsgNoRead,
+    questionnaire: isLoggedIn ? questionnaire : '',
+    isDriver: driver,
+  };
 }

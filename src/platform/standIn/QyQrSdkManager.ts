@@ -4,6 +4,8 @@ import type { StandIn } from './modules';
 import { qiyuanAccount } from './qiyuanAccount';
 
 export const QyQrSdkManager: StandIn<Module> = {
+  setUserInfo: (rider: string) =>
+    qiyuanAccount.open((JSON.parse(rider) as { token: string }).token),
   GetPayChannel: qiyuanAccount.channels,
   codePaySignWithChannelId: qiyuanAccount.contract,
   payChannelReleseWithChannelId() {

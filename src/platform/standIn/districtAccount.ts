@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 
 import type { DistrictChannel, DistrictRide } from '../districtCard/DistrictCardSdk';
 
+import { perRider } from './perRider';
 import { signAtAlipay } from './signAtAlipay';
 
 const daysAgo = (days: number, time: string) =>
@@ -14,23 +15,30 @@ const stories: Partial<DistrictRide>[] = [
   {},
 ];
 
-const rides = stories.map((story, age): DistrictRide => ({
-  id: stories.length - age,
-  travelId: `D${stories.length - age}`,
-  busNo: `汐湾${(age % 2) + 1}路`,
-  time: daysAgo(age + 1, '07:55:00'),
-  payTime: daysAgo(age + 1, '07:57:00'),
-  travelType: '0',
-  recordState: '1',
-  amountDue: 2,
-  payMoney: 2,
-  payMode: '支付宝',
-  ...story,
+const pastRides = () =>
+  stories.map((story, age): DistrictRide => ({
+    id: stories.length - age,
+    travelId: `D${stories.length - age}`,
+    busNo: `汐湾${(age % 2) + 1}路`,
+    time: daysAgo(age + 1, '07:55:00'),
+    payTime: daysAgo(age + 1, '07:57:00'),
+    travelType: '0',
+    recordState: '1',
+    amountDue: 2,
+    payMoney: 2,
+    payMode: '支付宝',
+    ...story,
+  }));
+
+const signedChannel = (): DistrictChannel => ({ id: 1, payWayName: '支付宝', signState: '1' });
+
+const accountOf = perRider((hasRidden) => ({
+  channel: signedChannel(),
+  rides: hasRidden ? pastRides() : [],
 }));
 
-const channel: DistrictChannel = { id: 1, payWayName: '支付宝', signState: '1' };
-
 let session = '';
+const own = () => accountOf(session);
 
 /** The rider's account in the district card's SDK, behind either of its modules. */
 export const districtAccount = {
@@ -42,23 +50,23 @@ export const districtAccount = {
     session = '';
   },
 
-  channels: () => [channel],
-  isSigned: () => channel.signState !== '0',
-  rides: () => rides,
+  channels: () => [own().channel],
+  isSigned: () => own().channel.signState !== '0',
+  rides: () => own().rides,
 
   pay(id: string): void {
-    const ride = rides.find(({ travelId }) => travelId === id);
+    const ride = own().rides.find(({ travelId }) => travelId === id);
     if (ride?.recordState !== '0') throw new Error('该行程无需支付');
     Object.assign(ride, { recordState: '1', payTime: dayjs().format('YYYY-MM-DD HH:mm:ss') });
   },
 
   async sign(): Promise<void> {
     await signAtAlipay('开通汐湾公交免密支付');
-    channel.signState = '1';
+    own().channel.signState = '1';
   },
 
   unSign(): void {
-    channel.signState = '0';
+    own().channel.signState = '0';
   },
 };
 

@@ -21,6 +21,8 @@ export const metroSession = {
     return { code: '9000' };
   },
 
+  token: () => token,
+
   end(): void {
     token = '';
   },

@@ -1,23 +1,32 @@
 import { getUuid } from '@/utils/getUuid';
 
+import { perRider } from './perRider';
+
 const CODE_BYTES = 40;
 const CONTRACT = 'standin-contract';
 
-let isSigned = true;
+const accountOf = perRider(() => ({ isSigned: true }));
+
+let session = '';
+const own = () => accountOf(session);
 
 /** The rider's account in the SDK of 岐原, behind either of its modules: signed at first, with nothing owed. */
 export const qiyuanAccount = {
-  channels: () => ({ channelsInfo: [{ signType: isSigned ? '1' : '' }] }),
+  open(token: string): void {
+    session = token;
+  },
+
+  channels: () => ({ channelsInfo: [{ signType: own().isSigned ? '1' : '' }] }),
   contract: () => ({ signParameter: CONTRACT }),
 
   /** WeChat has signed this agreement. Says whether it was the SDK's own. */
   sign(agreement: string): boolean {
-    isSigned ||= agreement === CONTRACT;
+    own().isSigned ||= agreement === CONTRACT;
     return agreement === CONTRACT;
   },
 
   release(): void {
-    isSigned = false;
+    own().isSigned = false;
   },
 
   card: () => ({ cardNo: 'Q1' }),

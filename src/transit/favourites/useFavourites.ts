@@ -6,7 +6,7 @@ import { useLatest } from '@/utils/latest';
 
 import { findFavourite, loadFavourites, toggleFavourite, type Line } from './favourites';
 
-/** The rider's favourites, loaded again whenever a screen has changed them. */
+/** The rider's favourites, loaded again whenever a screen has changed them, or the rider. */
 export function useFavourites() {
   /** None before the first answer. */
   const [favourites, setFavourites] = useState<CollectionItem[]>();
@@ -26,6 +26,7 @@ export function useFavourites() {
   }, [latest]);
   useEffect(() => void reload(), [reload]);
   useEvent('collectionUpdata', () => void reload());
+  useEvent('userUpdata', () => void reload());
 
   /**
    * Ends when the favourites show the change. One follows the other, and does what the rider saw at

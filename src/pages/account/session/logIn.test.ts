@@ -56,6 +56,16 @@ test('a login replaces whatever the last rider has left', async () => {
   expect(reset).toHaveBeenCalledWith({ name: 'MainTabPage' });
 });
 
+test.each([
+  ['the same rider finds', 1001, ['12_0']],
+  ['another rider does not find', 1002, null],
+])('%s the habits of the last one', async (_, lastUserId, kept) => {
+  await store.save('lastUserId', lastUserId);
+  await store.save('userLineDirection', ['12_0']);
+  await logInAsOwner();
+  expect(await store.get('userLineDirection')).toEqual(kept);
+});
+
 test('an iPhone reports the version of the app, and goes on when that fails', async () => {
   gateway.next('/universal/user/v1/savePhoneModel', { code: '5000', message: '' });
   await logInAsOwner();

@@ -69,7 +69,7 @@ describe('the choice of passengers', () => {
   test('lies in no plain storage, and is gone for the next rider', async () => {
     await choosing({ data: [] });
     expect(await AsyncStorage.getItem('checkedUser')).not.toContain('kept');
-    await clearLastRider();
+    await clearLastRider(1002);
     expect(await store.get('checkedUser')).toBeNull();
   });
 

@@ -48,6 +48,7 @@ export class VoiceHome {
     announcer.stop();
     this.subscriptions = [
       eventBus.addListener('userLogin', () => void this.reloadFavourites()),
+      eventBus.addListener('userUpdata', () => void this.reloadFavourites()),
       eventBus.addListener('collectionUpdata', () => void this.reloadFavourites()),
       eventBus.addListener('editVoiceBroadcast', () => this.restart()),
       // The tab outlives this by a moment, in which nothing may start again.

@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { applyRefundCancle } from '@/api/card';
 import { successOf } from '@/api/endpoint';
@@ -7,6 +7,7 @@ import type { RideRefundApplication } from '@/api/rideRefund';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import type { ScreenProps } from '@/app/navigation/routeTable';
 import { ListPage } from '@/components/ListPage';
+import { RemoteImage } from '@/components/RemoteImage';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { UIButton } from '@/components/UIButton';
@@ -85,11 +86,10 @@ function FiledForm({ filed }: Filed) {
       <Reason filed={filed} />
       <Section title="其他说明">
         {!!filed.applyUserUrl && (
-          <Image
-            accessible
-            aria-label="申请时上传的图片"
-            source={{ uri: filed.applyUserUrl }}
-            resizeMode="contain"
+          <RemoteImage
+            alt="申请时上传的图片"
+            source={filed.applyUserUrl}
+            contentFit="contain"
             style={fieldStyles.photo}
           />
         )}

@@ -2,6 +2,7 @@ import { Image, StyleSheet } from 'react-native';
 
 import { imgs } from '@/assets/imgs';
 import { Button } from '@/components/Button';
+import { RemoteImage } from '@/components/RemoteImage';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
@@ -27,9 +28,9 @@ export function PhotoArea({ subject, photo, onPress }: Props) {
       style={styles.area}
     >
       {photo ? (
-        <Image
-          source={{ uri: photo.url || photo.applyUserUrl }}
-          resizeMode="contain"
+        <RemoteImage
+          source={photo.url || photo.applyUserUrl}
+          contentFit="contain"
           style={fieldStyles.photo}
         />
       ) : (

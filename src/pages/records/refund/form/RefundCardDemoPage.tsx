@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { CardSample } from '@/api/rideRefund';
 import { EmptyView } from '@/components/EmptyView';
 import { ListPage } from '@/components/ListPage';
 import { toastUtil } from '@/components/overlay/toast';
+import { RemoteImage } from '@/components/RemoteImage';
 import { Spinner } from '@/components/Spinner';
 import { colors } from '@/components/theme';
 import { usePayScreen } from '@/pages/pay/shared/usePayScreen';
@@ -39,9 +40,9 @@ function Tile({ uri, label }: { uri: string; label: string }) {
     <View style={styles.card}>
       <View accessible role="img" aria-label={label} style={styles.box}>
         {!!uri && (
-          <Image
-            source={{ uri }}
-            resizeMode="contain"
+          <RemoteImage
+            source={uri}
+            contentFit="contain"
             onLoadEnd={() => setIsLoading(false)}
             style={StyleSheet.absoluteFill}
           />

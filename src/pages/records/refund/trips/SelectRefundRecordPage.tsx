@@ -14,6 +14,7 @@ import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { UIButton } from '@/components/UIButton';
 import { usePayScreen } from '@/pages/pay/shared/usePayScreen';
+import { useLatest } from '@/utils/latest';
 import { s } from '@/utils/scaleSize';
 
 import type { FormParams, TripsParams } from '../shared/refundParams';
@@ -31,10 +32,18 @@ export function SelectRefundRecordPage({ route: { params } }: ScreenProps<TripsP
   useReload(() => void trips.reload());
   const [chosen, setChosen] = useState<OfferedTrip>();
   if (chosen && !trips.rows.includes(chosen)) setChosen(findAgain(chosen, trips.rows));
+  const asks = useLatest();
+
+  /** A form that is still on its way would be for another trip than the marked one. */
+  function choose(trip: OfferedTrip): void {
+    if (trip !== chosen) asks.cancel();
+    setChosen(trip);
+  }
 
   async function openForm(selectedItem: OfferedTrip | null): Promise<void> {
+    const counts = asks.begin();
     const reasons = await successOf(judgeApplyCount());
-    if (!reasons) return;
+    if (!reasons || !counts()) return;
     const form: FormParams = {
       selectedItem,
       refundTypeArr: reasons.data,
@@ -51,7 +60,7 @@ export function SelectRefundRecordPage({ route: { params } }: ScreenProps<TripsP
         pages={trips}
         emptyText="暂无行程"
         renderRow={(trip) => (
-          <TripRow trip={trip} isChosen={trip === chosen} onChoose={() => setChosen(trip)} />
+          <TripRow trip={trip} isChosen={trip === chosen} onChoose={() => choose(trip)} />
         )}
       />
       <View style={styles.bar}>
