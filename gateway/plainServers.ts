@@ -31,6 +31,7 @@ function settlePayment({ body }: Request, { payments }: World): Answer {
 /** What is not asked in the gateway's envelope, by the start of its address. */
 const servers: [start: string, answer: PlainServer][] = [
   ['/gateway/universal/image/v1/captcha', captcha],
+  ['/gateway/app-qinqi/', page],
   ['/gateway/standin/paid', settlePayment],
   ['/gateway/standin/scan', scanAtCounter],
   ['/gateway/standin/draw', drawLottery],

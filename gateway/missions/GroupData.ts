@@ -70,7 +70,7 @@ export interface GroupData extends Pick<
 > {
   groupCode: number;
   pictures?: string[];
-  settings?: object;
+  settings?: object | string;
   /** In their place, where they name days. */
   settingsAt?: (now: number) => object;
   /** First and last day, counted from today. Without it the group always runs. */

@@ -7,6 +7,7 @@ import { dayTask } from './groups/dayTask';
 import { doubleDecker } from './groups/doubleDecker';
 import { mallRules } from './groups/mallRules';
 import { pointsPrizes } from './groups/pointsPrizes';
+import { staffQuestionnaire } from './groups/staffQuestionnaire';
 import { staffWelfare } from './groups/staffWelfare';
 
 /** Every group that the engine runs. Those of campaigns come with their list. */
@@ -19,6 +20,7 @@ export const groups: GroupData[] = [
   ...campaigns.flatMap((campaign) => campaign.groups),
   ...pastGroups,
   staffWelfare, // 76
+  staffQuestionnaire, // 77
 ];
 
 export const findGroup = (code: unknown): GroupData | undefined =>
