@@ -95,6 +95,22 @@ test('a trip’s refund is filed, locks the trip, and frees it when withdrawn', 
   await expect(trip).toBeEnabled();
 });
 
+test('a slow answer opens no form for a trip that is no longer chosen', async ({ page, gateway }) => {
+  await begin(page, gateway, '普通公交');
+  const trips = page.getByRole('radio', { name: /上车/ });
+  await trips.first().click();
+  let answer = () => {};
+  const held = new Promise<void>((resolve) => (answer = resolve));
+  await page.route('**/judgeApplyCount', (route) => held.then(() => route.continue()));
+  await goTo(page, '确认选择');
+  await trips.nth(1).click();
+  const answered = page.waitForResponse('**/judgeApplyCount');
+  answer();
+  await answered;
+  await untilTapsCount(page);
+  await expect(trips.nth(1)).toBeChecked();
+});
+
 test('a ride that the list does not show is described', async ({ page, gateway }) => {
   await begin(page, gateway, '普通公交');
   await goTo(page, '没找到订单？', 'link');

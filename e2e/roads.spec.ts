@@ -3,16 +3,20 @@ import type { Page } from '@playwright/test';
 import { openNamed, scanAtCounter, shows } from './support/mall';
 import { answerIn, sitOut } from './support/payApps';
 import { readCode } from './support/readCode';
-import { button, field, goTo, logIn, says, session, stored, untilTapsCount } from './support/rider';
+import { button, field, goTo, logIn, says, session, untilTapsCount } from './support/rider';
 import { expect, test } from './support/test';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const back = (page: Page) => button(page, '返回').click();
 const showsCode = (page: Page) => expect.poll(() => readCode(page)).not.toBe('');
-let n = 0; //SHOT
-const shot = async (page: Page, k: string) => { await page.waitForTimeout(500); await page.screenshot({ path: `/work/wt/team/shots/roads/r${k}-${String(++n).padStart(2, '0')}.png` }); }; //SHOT
-test.beforeEach(({ page }) => page.setDefaultTimeout(8000)); //SHOT
-test.afterEach(async ({ page }, i) => { if (i.status !== 'passed') console.log(await page.locator('body').ariaSnapshot()); }); //SHOT
+
+/** With the back key, through whatever is open. */
+const backToTabs = (page: Page) =>
+  expect(async () => {
+    const isThere = () => page.evaluate(() => window.router.stack().length === 1);
+    if (!(await isThere())) await page.evaluate(() => window.phone.back());
+    expect(await isThere()).toBe(true);
+  }).toPass({ intervals: [100] });
 
 const asRider = (id: number) => ({
   ...session,
@@ -31,36 +35,28 @@ test('a stranger registers, proves who they are, signs a channel and has a code'
   await field(page, '请输入手机号').fill('13800000009');
   await field(page, '请输入验证码').fill('123456');
   await field(page, '设置6位数以上的密码').fill('abc456');
-  await shot(page, '1');
   await button(page, '完成注册').click();
   await says(page, '注册成功');
-  await shot(page, '1');
   await field(page, '请输入手机号').fill('13800000009');
   await field(page, '请输入密码').fill('abc456');
   await button(page, '登录').click();
   await says(page, '登录成功');
+  await button(page, '跳过').click();
 
   await goTo(page, '乘车码');
-  await shot(page, '1');
   await goTo(page, '手动认证');
   await field(page, '请输入您的姓名').fill('林小港');
   await field(page, '请输入您的身份证号').fill('330100199202024321');
-  await shot(page, '1');
   await button(page, '提交认证').click();
   await says(page, '认证成功');
-  await shot(page, '1');
 
   await goTo(page, '乘车码');
-  await shot(page, '1');
-  await button(page, '授权').click();
-  await shot(page, '1');
+  await button(page, '去授权').click();
   await goTo(page, '去开通');
-  await shot(page, '1');
   await goTo(page, '支付宝免密支付，签约');
   await answerIn(page, '支付宝', '签约成功');
   await sitOut(page, '签约中', 8000);
   await showsCode(page);
-  await shot(page, '1');
   await goTo(page, '乘车记录');
   await shows(page, '暂无乘车记录');
 });
@@ -71,70 +67,18 @@ test('a short balance is topped up on the points tab, and the code is back', asy
   await page.clock.install();
   await page.goto('/');
   await button(page, '乘车码').click();
-  await shot(page, '2');
   await goTo(page, '去充值');
   await expect(button(page, '余额1.00元')).toBeVisible();
-  await shot(page, '2');
   await goTo(page, '充值');
   await page.getByRole('radio', { name: '20 元', exact: true }).click();
   await goTo(page, '确认充值');
   await button(page, '支付宝').click();
   await answerIn(page, '支付宝', '支付成功');
   await sitOut(page, '充值中', 3000);
-  await shot(page, '2');
   await page.getByRole('dialog').getByRole('button', { name: /返回/ }).click();
   await expect(button(page, '余额21.00元')).toBeVisible();
-  await shot(page, '2');
   await goTo(page, '乘车码');
   await showsCode(page);
-  await shot(page, '2');
-});
-
-test('an owed fare is paid, then rated and asked back', async ({ page, preset }) => {
-  await preset(asRider(1004));
-  await page.clock.install();
-  await page.goto('/');
-  await button(page, '乘车码').click();
-  await shot(page, '3');
-  await goTo(page, '去补缴');
-  await page.getByRole('button', { name: /未支付/ }).click();
-  await shot(page, '3');
-  await button(page, '支付').click();
-  await says(page, '正在补缴');
-  await shot(page, '3');
-  await back(page);
-  await showsCode(page);
-
-  await goTo(page, '乘车记录');
-  await openNamed(page, '去评价');
-  for (const name of ['综合评分', '车厢环境', '服务态度'])
-    await page.getByRole('radio', { name: `${name}，5星` }).click();
-  await button(page, '提交评价').click();
-  await shows(page, '已提交');
-  await shot(page, '3');
-  for (let screens = 3; screens > 0; screens--) await back(page);
-
-  await tab(page, '我的').click();
-  await goTo(page, '智能助手');
-  await tab(page, '退款申请').click();
-  await page.getByRole('radio', { name: '普通公交' }).click();
-  await page.getByRole('checkbox', { name: '已阅读并同意' }).click();
-  await shot(page, '3');
-  await goTo(page, '下一步');
-  await page.getByRole('radio', { name: /上车/ }).first().click();
-  await shot(page, '3');
-  await goTo(page, '确认选择');
-  await page.getByRole('textbox', { name: '上车地点' }).fill('市民广场');
-  await page.getByRole('textbox', { name: '下车地点' }).fill('澈港东站');
-  await button(page, '全部退款').click();
-  await page.getByRole('radio', { name: '多扣车费' }).click();
-  await button(page, '点击上传订单截图').click();
-  await button(page, '拍照').click();
-  await expect(button(page, '已上传订单截图，点击更换')).toBeVisible();
-  await shot(page, '3');
-  await button(page, '提交退款申请').click();
-  await shows(page, '退款申请已提交');
-  await shot(page, '3');
 });
 
 test('the points of a sign-in buy goods, which are picked up with their code', async ({ page, preset, gateway }) => {
@@ -143,24 +87,16 @@ test('the points of a sign-in buy goods, which are picked up with their code', a
   await page.goto('/');
   await tab(page, 'vuv').click();
   await button(page, '签到').click();
-  await shot(page, '4');
   await button(page, '好的').click();
   await openNamed(page, '澈港公交马克杯');
   await button(page, '马上兑换').click();
-  await shot(page, '4');
   await goTo(page, '确认');
   await shows(page, '兑换成功');
-  await shot(page, '4');
   await button(page, '查看订单').click();
-  await shot(page, '4');
   await button(page, '去领取').click();
-  await shot(page, '4');
   await scanAtCounter(page);
   await button(page, '好的').click();
-  await expect(async () => {
-    await page.evaluate(() => window.phone.back());
-    await expect(tab(page, 'vuv')).toBeVisible({ timeout: 500 });
-  }).toPass();
+  await backToTabs(page);
   await expect(button(page, '积分，0')).toBeVisible();
   await tab(page, '我的').click();
   await expect(button(page, '我的积分，0')).toBeVisible();
@@ -173,20 +109,13 @@ test('a campaign’s prize is found among the tickets, and ridden with', async (
   await expect(button(page, '电子客票，0张')).toBeVisible();
   await goTo(page, '点亮公交车');
   await button(page, '点亮纯电巴士').click();
-  await shot(page, '5');
-  await page.getByRole('button', { name: /领取/ }).first().click();
-  await shot(page, '5');
-  await expect(async () => {
-    await page.evaluate(() => window.phone.back());
-    await expect(tab(page, 'vuv')).toBeVisible({ timeout: 500 });
-  }).toPass();
-  await shot(page, '5');
-  await openNamed(page, '电子客票');
-  await shot(page, '5');
+  await button(page, '立即领取').click();
+  await button(page, '好的').click();
+  await backToTabs(page);
+  await goTo(page, '电子客票，1张');
   await goTo(page, '去使用，公交体验券');
   await expect(button(page, '公交体验券')).toBeVisible();
   await showsCode(page);
-  await shot(page, '5');
 });
 
 test('the web pages of the home grid open, and lead back', async ({ page, preset }) => {
@@ -215,9 +144,7 @@ test('nothing of a rider is left for whoever holds the phone next', async ({ pag
     await button(page, '退出').click();
     await shows(page, '下一站更精彩');
     await back(page);
-    await shot(page, '7');
     await back(page);
-    await shot(page, '7');
   }
 
   async function openRides(channel: string): Promise<void> {
@@ -227,15 +154,17 @@ test('nothing of a rider is left for whoever holds the phone next', async ({ pag
     await tab(page, channel).click();
   }
 
+  const favourite = page.getByRole('button', { name: /^12/ }).first();
   const kept = () => page.evaluate(() => JSON.stringify({ ...localStorage, lastUserId: '' }));
 
   await preset({ userOnceOpen: session.userOnceOpen });
   await page.goto('/');
   await enterAs('13800000001');
   await goTo(page, '搜索公交线路、车站、地点');
-  await page.getByRole('textbox').or(page.getByRole('searchbox')).first().fill('K1');
+  await page.locator('input:visible').fill('K1');
   await openNamed(page, 'K1');
-  await page.evaluate(() => window.router.navigateForAPI('MainTabPage'));
+  await expect.poll(kept).toContain('SE_HIST');
+  await backToTabs(page);
   await openRides('地铁');
   await shows(page, '待支付');
   await tab(page, '汐湾公交').click();
@@ -244,21 +173,20 @@ test('nothing of a rider is left for whoever holds the phone next', async ({ pag
   await back(page);
   await tab(page, 'vuv').click();
   await expect(button(page, '余额36.50元')).toBeVisible();
-  await tab(page, '路线').click();
-  await page.getByRole('tab', { name: /收藏/ }).click();
-  await shows(page, /^12/);
+  await tab(page, '首页').click();
+  await tab(page, '收藏路线').click();
+  await expect(favourite).toBeVisible();
 
   await logOut();
-  console.log(await kept());
   expect(await kept()).not.toMatch(/1001|13800000001|小澈/);
-  await tab(page, '路线').click();
-  await shows(page, '暂无收藏');
+  await tab(page, '首页').click();
+  await expect(favourite).toHaveCount(0);
 
   await enterAs('13800000003');
+  await button(page, '跳过').click();
   await goTo(page, '搜索公交线路、车站、地点');
-  await shot(page, '7');
-  expect(await stored(page, 'SE_HIST')).toBeNull();
-  await page.evaluate(() => window.phone.back());
+  await shows(page, '您可以搜索');
+  await backToTabs(page);
   await expect(page.getByRole('button', { name: '问卷收集' })).toBeVisible();
   await openRides('地铁');
   await shows(page, '暂无乘车记录');

@@ -16,7 +16,15 @@ export function drawn(name: string, draw: () => Picture): string {
 export const svgOf = ({ width, height, svg: content }: Picture): Answer =>
   svg(width, height, `<g font-family="sans-serif">${content}</g>`);
 
-export function drawnPicture({ path }: Request): Answer {
-  const draw = drawings.get(path);
-  return draw ? svgOf(draw()) : { ...text(''), status: 404 };
+/** For a lower place: most of what it loses is sky. */
+function cut(picture: Picture, height: number): Picture {
+  const sky = (picture.height - height) * 0.7;
+  return { ...picture, height, svg: `<g transform="translate(0 ${-sky})">${picture.svg}</g>` };
+}
+
+export function drawnPicture({ path, query }: Request): Answer {
+  const picture = drawings.get(path)?.();
+  if (!picture) return { ...text(''), status: 404 };
+  const height = Number(query.get('height'));
+  return svgOf(height ? cut(picture, height) : picture);
 }

@@ -37,6 +37,8 @@ const orders: CustomBusOrder[] = [
   { ...toWork, orderNo: 'C3', routeName: '科技园早班', endSite: '科技园' },
 ];
 
+const ordersOf = ({ rider, riders }: Call) => (rider === riders.owner ? orders : []);
+
 /** `journeyType` of the way back. */
 const BACK = 2;
 
@@ -51,7 +53,7 @@ function ticket({ data }: Call): CustomBusTicket {
 
 export const custombus: Service = {
   '/auth/authCheckInternalUse': ({ rider }) => ({ token: `c-${rider.id}` }),
-  '/order/countMyOrder': () => ({ num: orders.length }),
-  '/order/orderListQuery': () => orders,
+  '/order/countMyOrder': (call) => ({ num: ordersOf(call).length }),
+  '/order/orderListQuery': ordersOf,
   '/order/buyTicketQuery': ticket,
 };

@@ -19,7 +19,8 @@ export const ticketCount = (call: Call) => ({ ticketSum: usableTickets(call).len
 export const chooseTicket = ({ data, rider }: Call): void =>
   void (rider.defaultTicket = String(data.cardNo));
 
-const validity = { startTime: '2025-01-01 00:00:00', endTime: '2025-12-31 23:59:59' };
-
-export const ticketCodes = ({ data }: Call) =>
-  rideCodes(data.cardNo).map((code) => ({ ...code, ...validity }));
+export function ticketCodes(call: Call) {
+  const ticket = usableTickets(call).find(({ cardNo }) => cardNo === call.data.cardNo);
+  const validity = { startTime: ticket?.startValidTime, endTime: ticket?.endValidTime };
+  return rideCodes(call.data.cardNo).map((code) => ({ ...code, ...validity }));
+}

@@ -35,7 +35,7 @@ async function fetchSession(today: string, counts: () => boolean): Promise<Qiyua
 }
 
 /** Hands the rider over to the SDK. */
-async function prepare(counts: () => boolean): Promise<QiyuanSession> {
+export async function handRiderToQiyuan(counts: () => boolean): Promise<QiyuanSession> {
   const today = dayjs().format('YYYY-MM-DD');
   const session = (await freshSession(today)) ?? (await fetchSession(today, counts));
   const rider = await store.get('userInfo');
@@ -57,7 +57,7 @@ export function qiyuanSession() {
    * renewed, once in a visit. Nothing is kept of an answer that no longer `counts`.
    */
   async function open(counts: () => boolean): Promise<Opened> {
-    const session = await prepare(counts);
+    const session = await handRiderToQiyuan(counts);
     const channels = await QiyuanTools.getPayChannel_QY();
     if (channels !== REFUSED_SESSION || !mayRenew || !counts()) return { session, channels };
     mayRenew = false;

@@ -88,16 +88,22 @@ export class Wallet extends Observed<WalletState> {
 
   /** All but the balance. */
   async reload(): Promise<void> {
-    const askCoupons = () => getUserCouponCountWalletPage({ couponStatus: 1 });
     await Promise.all([
       this.loadGoods(),
+      this.loadCounts(),
+      this.load('signIns', getListsignstatusWalletPage, (list) => ({ signIns: list ?? [] })),
+      this.loadGroups(),
+    ]);
+  }
+
+  async loadCounts(): Promise<void> {
+    const askCoupons = () => getUserCouponCountWalletPage({ couponStatus: 1 });
+    await Promise.all([
       this.load('coupons', askCoupons, (count) => ({ couponCount: count ?? 0 })),
       this.load('points', getmypointsWalletPage, (data) => ({ myPoints: data?.balance ?? 0 })),
       this.load('tickets', getTimesTicketCountForTravel, (data) => ({
         ticketCount: data?.ticketSum ?? 0,
       })),
-      this.load('signIns', getListsignstatusWalletPage, (list) => ({ signIns: list ?? [] })),
-      this.loadGroups(),
     ]);
   }
 

@@ -30,7 +30,7 @@ import { GroupCode } from './Wallet';
 
 /** The "vuv" tab: money, points, and the ways to earn and spend them. */
 export function WalletPage({ isSelected }: { isSelected: boolean }) {
-  const wallet = useWallet();
+  const wallet = useWallet(isSelected);
   const state = useObserved(wallet);
   const inView = useScreenFocus() && isSelected;
   const { rulesOf, sheet: rulesSheet } = useRules(inView);

@@ -2,11 +2,12 @@ import { useEffect, useState } from 'react';
 
 import { buryingPoint } from '@/app/buryingPoint';
 import { useEvent } from '@/app/useEvent';
+import { useReturn } from '@/app/useReturn';
 
 import { Wallet } from './Wallet';
 
 /** Loads the tab, and keeps it up with what happens elsewhere. */
-export function useWallet(): Wallet {
+export function useWallet(isSelected: boolean): Wallet {
   const [wallet] = useState(() => new Wallet());
 
   useEffect(() => {
@@ -25,5 +26,7 @@ export function useWallet(): Wallet {
   useEvent('pointGoodsGoBack', () => void wallet.loadGoods());
   useEvent('addMoney', () => void wallet.loadBalance());
   useEvent('userUpdata', () => void wallet.followSession());
+  // Most campaigns give their prizes without an event.
+  useReturn(() => isSelected && void wallet.loadCounts());
   return wallet;
 }

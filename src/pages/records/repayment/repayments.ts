@@ -2,8 +2,10 @@ import { zfbDeductionFee } from '@/api/cardRelays';
 import { SUCCESS, type ResponseEnvelope } from '@/api/envelope';
 import { sameCode } from '@/api/numeric';
 import { routerHelper } from '@/app/navigation/routerHelper';
+import { handRiderToQiyuan } from '@/codes/qiyuanSession';
 import { toastUtil } from '@/components/overlay/toast';
 import { colors } from '@/components/theme';
+import type { PayScreen } from '@/pages/pay/shared/PayScreen';
 import { CGDTHelper } from '@/platform/CGDTHelper';
 import type { DistrictStatus } from '@/platform/districtCard/DistrictCardSdk';
 import type { MetroAnswer } from '@/platform/metro/MetroSdk';
@@ -34,13 +36,19 @@ export const serverRepayment = (
 
 export const lanheRepayment = serverRepayment('city 3', () => zfbDeductionFee(), true);
 
+async function deductInQiyuan(screen: PayScreen): Promise<void> {
+  // The request names nobody, and the SDK may still hold the last rider, or none.
+  await screen.answer(handRiderToQiyuan(screen.isOpen));
+  QiyuanTools.wxPayResultNotice();
+  await screen.wait(SETTLE_MS);
+}
+
 /** Its SDK does not say what came of it: the records, opened anew, do. */
 export const qiyuanRepayment: Repayment = {
   debt: 'city 2',
   accent: colors.primary,
   async pay(screen) {
-    QiyuanTools.wxPayResultNotice();
-    await screen.behind('补扣中。。。', screen.wait(SETTLE_MS));
+    await screen.behind('补扣中。。。', deductInQiyuan(screen));
     await screen.untilInFront();
     routerHelper.replace({ name: 'RideRecordPage' });
   },
