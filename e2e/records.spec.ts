@@ -170,7 +170,12 @@ test('after a deduction in 岐原 the records open anew in the rider’s own cit
   await page.getByRole('radio', { name: '岐原' }).click();
   await row(page, /支付失败/).click();
   await button(page, '支付').click();
-  const operations = () => page.evaluate(() => window.phone.calls.filter(({ module }) => module === 'QiyuanMoudle').map(({ operation }) => operation));
+  const operations = () =>
+    page.evaluate(() =>
+      window.phone.calls
+        .filter(({ module }) => module === 'QiyuanMoudle')
+        .map(({ operation }) => operation),
+    );
   await expect.poll(operations).toEqual(['initSDK', 'wxPayResultNotice']);
   await sitOut(page, '补扣中。。。', 5000);
   await expect(tab(page, '地铁')).toBeVisible();

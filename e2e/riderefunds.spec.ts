@@ -95,7 +95,10 @@ test('a trip’s refund is filed, locks the trip, and frees it when withdrawn', 
   await expect(trip).toBeEnabled();
 });
 
-test('a slow answer opens no form for a trip that is no longer chosen', async ({ page, gateway }) => {
+test('a slow answer opens no form for a trip that is no longer chosen', async ({
+  page,
+  gateway,
+}) => {
   await begin(page, gateway, '普通公交');
   const trips = page.getByRole('radio', { name: /上车/ });
   await trips.first().click();

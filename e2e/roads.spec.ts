@@ -25,7 +25,9 @@ const asRider = (id: number) => ({
   userInfo: { id, loginName: `1380000000${id % 10}` },
 });
 
-test('a stranger registers, proves who they are, signs a channel and has a code', async ({ page }) => {
+test('a stranger registers, proves who they are, signs a channel and has a code', async ({
+  page,
+}) => {
   await page.clock.install();
   await page.goto('/');
   await button(page, '同意').click();
@@ -61,7 +63,11 @@ test('a stranger registers, proves who they are, signs a channel and has a code'
   await shows(page, '暂无乘车记录');
 });
 
-test('a short balance is topped up on the points tab, and the code is back', async ({ page, preset, gateway }) => {
+test('a short balance is topped up on the points tab, and the code is back', async ({
+  page,
+  preset,
+  gateway,
+}) => {
   gateway.riders.owner.balance = 1;
   await preset(session);
   await page.clock.install();
@@ -81,7 +87,11 @@ test('a short balance is topped up on the points tab, and the code is back', asy
   await showsCode(page);
 });
 
-test('the points of a sign-in buy goods, which are picked up with their code', async ({ page, preset, gateway }) => {
+test('the points of a sign-in buy goods, which are picked up with their code', async ({
+  page,
+  preset,
+  gateway,
+}) => {
   gateway.riders.owner.points = 55;
   await preset(session);
   await page.goto('/');
@@ -121,7 +131,15 @@ test('a campaign’s prize is found among the tickets, and ridden with', async (
 test('the web pages of the home grid open, and lead back', async ({ page, preset }) => {
   await preset(asRider(1003));
   await page.goto('/');
-  const entries = ['定制公交', '问卷收集', '畅游澈港', '失物招领', '公交众筹', '称谓计算', '公务租车'];
+  const entries = [
+    '定制公交',
+    '问卷收集',
+    '畅游澈港',
+    '失物招领',
+    '公交众筹',
+    '称谓计算',
+    '公务租车',
+  ];
   for (const entry of entries) {
     await openNamed(page, entry);
     await page.frameLocator('iframe:visible').getByRole('button', { name: '回到首页' }).click();

@@ -23,6 +23,9 @@ interface Props {
   onPress: (advert: Advert) => Promise<void>;
 }
 
+/** More dots than these move together, so that all stay on the picture. */
+const FEW = 12;
+
 /** The operator's own pictures, one after the other. */
 export function AdvertCarousel({ adverts, size, onPress }: Props) {
   const { current, scrollProps } = useCarousel(adverts.length, size.width);
@@ -48,7 +51,7 @@ export function AdvertCarousel({ adverts, size, onPress }: Props) {
         <View aria-hidden>{picture(adverts[0])}</View>
       </ScrollView>
       {adverts.length > 1 && (
-        <View style={styles.dots}>
+        <View style={[styles.dots, adverts.length > FEW && styles.manyDots]}>
           {adverts.map((advert, index) => (
             <View key={advert.id} style={[styles.dot, index === current && styles.currentDot]} />
           ))}
@@ -68,7 +71,9 @@ const styles = StyleSheet.create({
     gap: s(6),
     pointerEvents: 'none',
   },
+  manyDots: { maxWidth: '90%', gap: s(2) },
   dot: {
+    flexShrink: 1,
     width: s(8),
     height: s(8),
     borderRadius: s(4),
