@@ -3,8 +3,7 @@ import { icon } from '../../../scripts/pictures/picture';
 import { theme } from '../../../src/pages/campaigns/green/theme';
 import { completeMission } from '../../missions/engine';
 import type { GroupData } from '../../missions/GroupData';
-import { PRIZE } from '../../missions/Ledger';
-import { giftPrize, lotteryChance } from '../../missions/prizeKinds';
+import { giftPrize, lotteryChance, picturePrize } from '../../missions/prizeKinds';
 import { RUNNING, type Campaign } from '../Campaign';
 import { drawn } from '../drawn';
 
@@ -32,14 +31,7 @@ const group: GroupData = {
       times: RIDES,
       codeDicJs: { titleDesc: `完成${RIDES}次乘车支付，点亮专属电子勋章`, fSize: RIDES },
       customData: ([record]) => String(record?.reports ?? 0),
-      prizes: [
-        {
-          prizeId: 106_102,
-          prizeType: PRIZE.picture,
-          prizeName: '绿色出行勋章',
-          imgUrl: drawn('green-medal', medal),
-        },
-      ],
+      prizes: [picturePrize(106_102, '绿色出行勋章', drawn('green-medal', medal))],
     },
   ],
   // The phone's owner has ridden often enough for both.

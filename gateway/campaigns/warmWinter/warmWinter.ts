@@ -1,20 +1,25 @@
 import { medallion, scene } from '../../../scripts/pictures/campaign';
 import { theme } from '../../../src/pages/campaigns/warmWinter/theme';
 import type { GroupData, PrizeData } from '../../missions/GroupData';
-import { PRIZE } from '../../missions/Ledger';
 import { isToday } from '../../missions/period';
-import { giftPrize, lotteryChance, pointsPrize, ticketPrize } from '../../missions/prizeKinds';
+import {
+  giftPrize,
+  lotteryChance,
+  picturePrize,
+  pointsPrize,
+  ticketPrize,
+} from '../../missions/prizeKinds';
 import { Refusal } from '../../refusal';
 import { placePictures } from '../artwork';
 import { RUNNING, type Campaign } from '../Campaign';
 import { drawn } from '../drawn';
 
-const keepsake = (prizeId: number, prizeName: string, icon: string): PrizeData => ({
-  prizeId,
-  prizeType: PRIZE.picture,
-  prizeName,
-  imgUrl: drawn(`winter-${prizeId}`, () => medallion(icon, { ...theme, sky: theme.accent })),
-});
+const keepsake = (prizeId: number, prizeName: string, icon: string): PrizeData =>
+  picturePrize(
+    prizeId,
+    prizeName,
+    drawn(`winter-${prizeId}`, () => medallion(icon, { ...theme, sky: theme.accent })),
+  );
 
 const lottery = (prizeId: number, gift: string): PrizeData => ({
   ...lotteryChance(prizeId, [giftPrize(prizeId + 1, gift)]),
