@@ -124,5 +124,5 @@ test('an account that is being closed gets no code', async ({ page, gateway }) =
   gateway.always(`${LANHE}/getLanheUserInfo`, { data: { userState: 1 } });
   await openCode(page, gateway, '3');
   await says(page, '该用户已在澜通行app申请注销');
-  await expect(page.getByText('正在加载中')).toBeVisible();
+  await expect(page.getByText('获取二维码失败')).toBeVisible();
 });
