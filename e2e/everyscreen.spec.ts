@@ -4,7 +4,7 @@ import { ANY_PATH, type ScriptedAnswer } from '../gateway/Script';
 import type { RouteName, Target } from '../src/app/navigation/routerHelper';
 
 import { barriersOn } from './support/barriersOn';
-import { session } from './support/rider';
+import { button, session } from './support/rider';
 import { routeNames } from './support/routeNames';
 import { expect, test } from './support/test';
 
@@ -29,8 +29,9 @@ async function open(page: Page, name: RouteName): Promise<void> {
   await expect(page.getByText('页面出错了')).toHaveCount(0);
 }
 
-/** The back key closes what lies over the screen, then the screen. */
+/** The back key closes what lies over the screen, then the screen. One sheet wants its mark. */
 async function leave(page: Page): Promise<void> {
+  if ((await stackOf(page)).includes('NursingCardClockPage')) await button(page, '关闭').click();
   await expect(async () => {
     if ((await stackOf(page)).length > 1) await page.evaluate(() => window.phone.back());
     expect(await stackOf(page)).toEqual(['MainTabPage']);

@@ -167,7 +167,7 @@ test('the voice mode has a home tab of its own', async ({ page, preset }) => {
   await preset(agreed);
   await page.goto('/');
   await button(page, '语音站牌').click();
-  await expect(page.getByRole('tab')).toHaveText(['首页', '我的']);
+  await expect(page.getByRole('tab')).toHaveText(['附近站点', '收藏路线', '首页', '我的']);
 });
 
 test('a search that had to wait for a login goes on', async ({ page, preset }) => {

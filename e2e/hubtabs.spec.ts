@@ -131,7 +131,7 @@ test('a card that is due for its inspection leads there', async ({ page, gateway
   await page.goto('/');
   await openTab(page, '票夹');
   await button(page, '去年检').click();
-  await expect(page.getByRole('heading', { name: /ElderlyCardConfirmPage/ })).toBeVisible();
+  await expect(page.getByRole('heading', { name: '信息实名' })).toBeVisible();
   expect(await stored(page, 'oldmanCardNo')).toBe('T1');
 });
 

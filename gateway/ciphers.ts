@@ -3,11 +3,13 @@ import {
   createCipheriv,
   createDecipheriv,
   createPrivateKey,
+  createPublicKey,
   privateDecrypt,
+  publicEncrypt,
 } from 'node:crypto';
 
 import settings from '../src/app/settings/development.json';
-import { serverPrivateKey } from './developmentKeys.json';
+import { appPublicKey, serverPrivateKey } from './developmentKeys.json';
 
 const CIPHER = 'aes-128-ecb';
 
@@ -30,4 +32,12 @@ export function decryptRsa(base64: string): string {
   const padded = { key, padding: constants.RSA_NO_PADDING };
   const block = privateDecrypt(padded, Buffer.from(base64, 'base64'));
   return block.subarray(block.indexOf(0, 1) + 1).toString();
+}
+
+/** For a field that only the app can read. */
+export function encryptRsa(text: string): string {
+  const der = Buffer.from(appPublicKey, 'base64');
+  const key = createPublicKey({ key: der, format: 'der', type: 'spki' });
+  const padded = { key, padding: constants.RSA_PKCS1_PADDING };
+  return publicEncrypt(padded, Buffer.from(text)).toString('base64');
 }

@@ -6,6 +6,7 @@ import { stationsPage } from './campaigns/stationsPage';
 import { charterServer } from './charter/charterServer';
 import { charterPicture } from './charter/pictures';
 import { couponPicture } from './coupons/pictures';
+import { GUIDE_PICTURES, guidePicture } from './cards/familyGuide';
 import { json, type Answer, type Request } from './exchange';
 import { drawLottery, lotteryPage, scanAtCounter } from './missions/standIns';
 import { bridgeOrder, bridgePage, serviceChatPage } from './plain/bridgePages';
@@ -49,6 +50,7 @@ const servers: [start: string, answer: PlainServer][] = [
   ['/images/activities/', couponPicture],
   ['/images/img/cg_bus_app/bus/', markerPicture],
   ['/images/storage/imgs/', markerPicture],
+  [GUIDE_PICTURES, guidePicture],
   ['/images/', picture],
   ['/charter/api/showimage', charterPicture],
   ['/charter/', charterServer],

@@ -18,17 +18,22 @@ export interface TicketData extends Partial<HeldTicket> {
 }
 
 const university = { subCardType: 3, allNum: 60, lineNoList: ['8:8路', '24:24路'] };
-const elderly = { ticketTypeName: '敬老票', subCardType: 98, allNum: 9999, consumeNum: 3 };
+export const elderlyTicket = {
+  ticketTypeName: '敬老票',
+  subCardType: 98,
+  allNum: 9999,
+  consumeNum: 3,
+};
 
 /** What the phone's owner holds: each face, in each state. */
 const ownersTickets: TicketData[] = [
   { ticketTypeName: '次票', allNum: 10, consumeNum: 4, days: [-20, 40] },
-  { ...elderly, days: [-100, 265] },
+  { ...elderlyTicket, days: [-100, 265] },
   { ...university, ticketTypeName: '校园月票', consumeNum: 12, days: [-10, 20] },
   { ticketTypeName: '周末体验券', isUse: 0, days: [3, 10] },
   { ticketTypeName: '签到体验券', isUse: 2, consumeNum: 1, days: [-40, -10] },
   { ...university, ticketTypeName: '校园月票', isUse: 2, consumeNum: 60, days: [-41, -11] },
-  { ...elderly, isUse: 2, days: [-466, -101] },
+  { ...elderlyTicket, isUse: 2, days: [-466, -101] },
   { ticketTypeName: '春游十次票', isUse: 3, allNum: 10, consumeNum: 4, days: [-90, -60] },
   { ticketTypeName: '新人体验券', isUse: 3, days: [-120, -90] },
   { ticketTypeName: '24路专线乘车券', ticketTypeNo: '0124', isUse: 2, consumeNum: 1, days: [0, 0] },
@@ -47,7 +52,8 @@ function made({ days = [0, 30], ...own }: TicketData, place: number, now: number
 const held = kept((_: Rider): { tickets?: HeldTicket[] } => ({}));
 
 export function ticketsOf({ rider, riders, now }: Visit): HeldTicket[] {
-  const first = rider === riders.owner ? ownersTickets : [];
+  const others = rider.isStaff ? [elderlyTicket] : [];
+  const first = rider === riders.owner ? ownersTickets : others;
   return (held(rider).tickets ??= first.map((data, place) => made(data, place, now)));
 }
 

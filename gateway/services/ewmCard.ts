@@ -1,3 +1,4 @@
+import { familyService } from '../cards/familyService';
 import { ticketsOf } from '../coupons/riderTickets';
 import { Refusal } from '../refusal';
 import { HOME } from '../rideBook';
@@ -26,6 +27,7 @@ function checkAuthorised({ rider }: Call): void {
 
 export const ewmCard: Service = {
   ...cardRelays,
+  ...familyService,
   ...payChannels,
   ...wallet,
   ...rideRecords,

@@ -1,3 +1,4 @@
+import { elderlyService } from '../cards/elderlyService';
 import { passService } from '../coupons/passService';
 import { specialLineService } from '../coupons/specialLineService';
 import type { Service } from '../service';
@@ -6,6 +7,7 @@ import { signIns } from './signIns';
 import { chooseTicket, ticketAccounts, ticketCodes, ticketCount } from './tickets';
 
 export const ewmTicket: Service = {
+  ...elderlyService,
   ...passService,
   ...signIns,
   ...specialLineService,

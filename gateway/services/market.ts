@@ -1,4 +1,5 @@
 import type { AdvertRecord } from '../../src/api/adverts';
+import { cardEntries } from '../cards/cardEntries';
 import { campaignService } from '../campaigns/campaignService';
 import { campaignAdverts, homeCampaignAdvert } from '../campaigns/waysIn';
 import { couponEntries } from '../coupons/activities';
@@ -64,7 +65,10 @@ const asStrip = <Advert extends { coverImgContent: string }>(advert: Advert): Ad
 
 /** What the places for adverts show, by their id. */
 const adverts: Record<string, AdvertRecord> = {
-  67: { ...noAdverts, advertGroupVos: [travelTip, assistant, charter, homeCampaignAdvert] },
+  67: {
+    ...noAdverts,
+    advertGroupVos: [travelTip, assistant, charter, homeCampaignAdvert, ...cardEntries],
+  },
   74: { ...noAdverts, contentType: 2, advertGroupVos: [video] },
   76: { ...noAdverts, advertGroupVos: [travelTip] },
   78: {

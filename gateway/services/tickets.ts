@@ -1,5 +1,7 @@
 import type { TicketAccount } from '../../src/api/ticketRecords';
+import { elderlyOf } from '../cards/elderlyCards';
 import { usableTickets } from '../coupons/riderTickets';
+import { Refusal } from '../refusal';
 import { rideCodes } from '../rideCodes';
 import type { Call } from '../service';
 
@@ -20,6 +22,10 @@ export const chooseTicket = ({ data, rider }: Call): void =>
   void (rider.defaultTicket = String(data.cardNo));
 
 export function ticketCodes(call: Call) {
+  const { card } = elderlyOf(call.rider);
+  if (card?.isDue && card.cardNo === call.data.cardNo) {
+    throw new Refusal('3210', '敬老卡已到期，请先完成年检');
+  }
   const ticket = usableTickets(call).find(({ cardNo }) => cardNo === call.data.cardNo);
   const validity = { startTime: ticket?.startValidTime, endTime: ticket?.endValidTime };
   return rideCodes(call.data.cardNo).map((code) => ({ ...code, ...validity }));

@@ -1,3 +1,4 @@
+import { guideAdverts } from '../cards/familyGuide';
 import { instructions } from '../driverless/instructions';
 import type { Rider } from '../Riders';
 import { accept, type Call, type Fields, type Service } from '../service';
@@ -60,6 +61,7 @@ export const universal: Service = {
   ...messages,
   ...photos,
   ...questions,
+  '/user/v2/getAdvert': guideAdverts,
   '/user/v1/upgrade-version': () => ({}),
   '/user/v1/savePhoneModel': accept,
   '/user/agreementread/queryAgreementStatus': agreementStatus,

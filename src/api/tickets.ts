@@ -92,6 +92,12 @@ const elderly = service(ELDERLY);
 
 type CardNumber = { oldManYktNo: string };
 
+/** Both take a form with the face's photo and video. */
+export const elderlyUploads = {
+  application: `${ELDERLY}/openCardAndBuy`,
+  inspection: `${ELDERLY}/yearInspection`,
+};
+
 /** "9000" when the rider may apply, "1558" when there is a code already. */
 export const checkOpen = service(ELDERLY, apiRequestRaw.post)('/checkOpen');
 /** Succeeds when the rider is old enough. */

@@ -21,17 +21,20 @@ interface Props {
   closeMark?: boolean;
   /** False leaves only the back key and the mark. */
   backdropCloses?: boolean;
+  /** Nothing but the mark closes it. */
+  onlyByMark?: boolean;
   children: ReactNode;
 }
 
 /** A panel that slides up from the bottom of the screen. */
 export function Sheet(props: Props) {
-  const { visible, title, onRequestClose, closeMark, backdropCloses = true, children } = props;
+  const { visible, title, onRequestClose, onlyByMark = false, children } = props;
+  const { closeMark = onlyByMark, backdropCloses = !onlyByMark } = props;
   return (
     <SlidingPanel
       visible={visible}
       label={title}
-      onRequestClose={onRequestClose}
+      onRequestClose={onlyByMark ? undefined : onRequestClose}
       beside={backdropCloses && <Beside onPress={onRequestClose} isUnspoken={closeMark} />}
       style={styles.sheet}
     >

@@ -21,6 +21,8 @@ interface Props {
   /** Lies under the row's right end, such as "删除". */
   action: { label: string; onPress: () => void | Promise<void> };
   children: ReactNode;
+  /** A control of its own at the row's right end. */
+  trailing?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -32,7 +34,7 @@ const SLOP = 8;
  * A row that a swipe to the left moves off its action. Blind riders get that as an action of the
  * row, and it comes into view when the keyboard reaches it.
  */
-export function SwipeRow({ label, onPress, action, children, style }: Props) {
+export function SwipeRow({ label, onPress, action, children, trailing, style }: Props) {
   const { offset, isOpen, settle, gesture, wasSwiped } = useSwipe();
   const isBusy = useRef(false);
   // Under a closed row the red would show at the edge of round corners.
@@ -64,10 +66,11 @@ export function SwipeRow({ label, onPress, action, children, style }: Props) {
           label={label}
           onPress={press}
           otherAction={{ label: action.label, onPress: () => void act() }}
-          style={style}
+          style={[styles.main, style]}
         >
           {children}
         </Button>
+        {trailing}
       </Animated.View>
       <Animated.View style={[styles.under, { opacity }]}>
         <Button
@@ -121,7 +124,8 @@ function useSwipe() {
 
 const styles = StyleSheet.create({
   frame: { overflow: 'hidden' },
-  row: { zIndex: 1, backgroundColor: colors.surface, userSelect: 'none' },
+  main: { flex: 1 },
+  row: { flexDirection: 'row', zIndex: 1, backgroundColor: colors.surface, userSelect: 'none' },
   under: { position: 'absolute', top: 0, right: 0, bottom: 0, width: ACTION_WIDTH },
   action: {
     flex: 1,

@@ -10,10 +10,12 @@ interface Props {
   label: string;
   checked: boolean;
   onChange: (checked: boolean) => void;
+  /** For older riders. */
+  large?: boolean;
 }
 
 /** The box by which a rider agrees to something, with its few words. */
-export const TickBox = ({ label, checked, onChange }: Props) => (
+export const TickBox = ({ label, checked, onChange, large }: Props) => (
   <Button
     label={label}
     role="checkbox"
@@ -21,10 +23,10 @@ export const TickBox = ({ label, checked, onChange }: Props) => (
     onPress={() => onChange(!checked)}
     style={styles.row}
   >
-    <View style={[styles.box, checked && styles.ticked]}>
-      {checked && <Text style={styles.tick}>✓</Text>}
+    <View style={[styles.box, large && styles.largeBox, checked && styles.ticked]}>
+      {checked && <Text style={[styles.tick, large && styles.largeTick]}>✓</Text>}
     </View>
-    <Text style={styles.text}>{label}</Text>
+    <Text style={[styles.text, large && styles.largeText]}>{label}</Text>
   </Button>
 );
 
@@ -40,6 +42,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  largeBox: { width: s(26), height: s(26), borderWidth: 2, borderRadius: s(6) },
+  largeTick: { fontSize: s(16), lineHeight: s(22) },
+  largeText: { fontSize: s(18) },
   ticked: { borderColor: colors.primary, backgroundColor: colors.primary },
   tick: { fontSize: s(10), lineHeight: s(14), color: colors.surface },
   text: { fontSize: s(12), color: colors.secondaryText },

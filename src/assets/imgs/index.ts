@@ -12,6 +12,7 @@ import { dragonBoat } from './dragonBoat';
 import { driverCode } from './driverCode';
 import { dz } from './dz';
 import { eighthBridges } from './eighthBridges';
+import { elderly } from './elderly';
 import { erliuGoddessDay } from './erliuGoddessDay';
 import { erliuYearAct } from './erliuYearAct';
 import { gray } from './gray';
@@ -29,6 +30,7 @@ import { museum } from './museum';
 import { museumTwo } from './museumTwo';
 import { musicDay } from './musicDay';
 import { newYear } from './newYear';
+import { nursingMode } from './nursingMode';
 import { pointsMall } from './pointsMall';
 import { question } from './question';
 import { razodeCar } from './razodeCar';
@@ -89,6 +91,9 @@ export const imgs = {
   get eighthBridges() {
     return eighthBridges;
   },
+  get elderly() {
+    return elderly;
+  },
   get erliuGoddessDay() {
     return erliuGoddessDay;
   },
@@ -142,6 +147,9 @@ export const imgs = {
   },
   get payImg() {
     return require('./payImg.png') as number;
+  },
+  get nursingMode() {
+    return nursingMode;
   },
   get pointsMall() {
     return pointsMall;

@@ -5,12 +5,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { screenSize } from '@/platform/screenSize';
 import { s } from '@/utils/scaleSize';
 
-import { HIGH, LOW } from './sheetDrag';
+import { usualPlaces, type SheetPlaces } from './sheetDrag';
 import { useSheetScroll } from './useSheetScroll';
 
 export interface SheetHandle {
   /** Uncovers what lies behind the sheet. */
   lower: () => void;
+  raise: () => void;
 }
 
 interface Props {
@@ -22,17 +23,24 @@ interface Props {
   /** Whether the sheet covers what lies behind it, as `onRaise` told last. */
   isRaised: boolean;
   onRaise: (isRaised: boolean) => void;
+  places?: SheetPlaces;
+  /** Stands on the sheet's upper edge in place of its bar. */
+  grip?: ReactNode;
   children: ReactNode;
 }
 
 /** A tall sheet that the rider pulls up over what lies behind it, and on through its content. */
-export function DragSheet({ ref, behind, isHeld = false, isRaised, onRaise, children }: Props) {
+export function DragSheet({ ref, behind, isHeld = false, isRaised, onRaise, ...props }: Props) {
+  const { places = usualPlaces, grip, children } = props;
   const { top: statusBar } = useSafeAreaInsets();
-  const scroll = useSheetScroll(statusBar, (top) => {
-    const isNowRaised = top <= HIGH + statusBar + 1;
+  const scroll = useSheetScroll(places, statusBar, (top) => {
+    const isNowRaised = top <= places.high + statusBar + 1;
     if (isNowRaised !== isRaised) onRaise(isNowRaised);
   });
-  useImperativeHandle(ref, () => ({ lower: () => scroll.moveTo(LOW) }));
+  useImperativeHandle(ref, () => ({
+    lower: () => scroll.moveTo(places.low),
+    raise: () => scroll.moveTo(places.high + statusBar),
+  }));
 
   return (
     <Animated.ScrollView
@@ -40,9 +48,18 @@ export function DragSheet({ ref, behind, isHeld = false, isRaised, onRaise, chil
       scrollEnabled={!isHeld}
       showsVerticalScrollIndicator={false}
     >
-      <Animated.View style={[styles.behind, scroll.behind]}>{behind}</Animated.View>
-      <View style={[styles.sheet, isRaised && styles.raised]}>
-        {!isRaised && <View style={styles.bar} />}
+      <Animated.View style={[styles.behind, { height: places.low + CORNER }, scroll.behind]}>
+        {behind}
+      </Animated.View>
+      {!!grip && <View style={styles.grip}>{grip}</View>}
+      <View
+        style={[
+          styles.sheet,
+          { minHeight: screenSize.height - places.high },
+          isRaised && !grip && styles.raised,
+        ]}
+      >
+        {!isRaised && !grip && <View style={styles.bar} />}
         {children}
       </View>
     </Animated.ScrollView>
@@ -51,11 +68,14 @@ export function DragSheet({ ref, behind, isHeld = false, isRaised, onRaise, chil
 
 const CORNER = s(16);
 
+/** Of the strip at the sheet's top that a grip lies over. */
+export const GRIP = 36;
+
 const styles = StyleSheet.create({
   /** It reaches under the sheet's round corners. */
-  behind: { height: LOW + CORNER, marginBottom: -CORNER, backgroundColor: '#c3c3c3' },
+  behind: { marginBottom: -CORNER, backgroundColor: '#c3c3c3' },
+  grip: { height: s(GRIP), marginBottom: -s(GRIP), zIndex: 1 },
   sheet: {
-    minHeight: screenSize.height - HIGH,
     borderTopLeftRadius: CORNER,
     borderTopRightRadius: CORNER,
     overflow: 'hidden',

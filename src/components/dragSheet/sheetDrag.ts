@@ -13,3 +13,12 @@ export function restingTop(top: number, statusBar: number): number {
   if (place <= 0 || place === HALFWAY) return top;
   return place < HALFWAY ? HIGH + statusBar : LOW;
 }
+
+/** The two places of a sheet, counted as `LOW` and `HIGH` are, and the rule between them. */
+export interface SheetPlaces {
+  low: number;
+  high: number;
+  restingTop: typeof restingTop;
+}
+
+export const usualPlaces: SheetPlaces = { low: LOW, high: HIGH, restingTop };

@@ -6,21 +6,24 @@ import {
   type ScrollView,
 } from 'react-native';
 
-import { LOW, restingTop } from './sheetDrag';
+import type { SheetPlaces } from './sheetDrag';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
 /** Slower than this a sheet that was let go of does not glide on. */
 const GLIDING = 0.1;
 
-const topOf = ({ nativeEvent }: ScrollEvent) => LOW - nativeEvent.contentOffset.y;
-
 /** Moves a sheet by scrolling what it lies in. `onMove` hears where its upper edge is. */
-export function useSheetScroll(statusBar: number, onMove: (top: number) => void) {
+export function useSheetScroll(
+  { low, restingTop }: SheetPlaces,
+  statusBar: number,
+  onMove: (top: number) => void,
+) {
   const view = useRef<ScrollView>(null);
   const [offset] = useState(() => new Animated.Value(0));
 
-  const moveTo = (top: number) => view.current?.scrollTo({ y: LOW - top, animated: true });
+  const topOf = ({ nativeEvent }: ScrollEvent) => low - nativeEvent.contentOffset.y;
+  const moveTo = (top: number) => view.current?.scrollTo({ y: low - top, animated: true });
   const rest = (event: ScrollEvent) => {
     const top = topOf(event);
     const resting = restingTop(top, statusBar);

@@ -2,21 +2,25 @@ import { useEffect, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView, ViewStyle } from 'react-native';
 
 import { followScroll } from './followScroll';
-import { LOW, restingTop } from './sheetDrag';
+import type { SheetPlaces } from './sheetDrag';
 
 /** Moves a sheet by scrolling what it lies in. `onMove` hears where its upper edge is. */
-export function useSheetScroll(statusBar: number, onMove: (top: number) => void) {
+export function useSheetScroll(
+  { low, restingTop }: SheetPlaces,
+  statusBar: number,
+  onMove: (top: number) => void,
+) {
   const view = useRef<ScrollView>(null);
-  const moveTo = (top: number) => view.current?.scrollTo({ y: LOW - top, animated: true });
+  const moveTo = (top: number) => view.current?.scrollTo({ y: low - top, animated: true });
 
   useEffect(() => {
     const area = view.current?.getScrollableNode() as unknown as HTMLElement;
     return followScroll(area, () => {
-      const top = LOW - area.scrollTop;
+      const top = low - area.scrollTop;
       const resting = restingTop(top, statusBar);
-      if (Math.abs(resting - top) > 1) area.scroll({ top: LOW - resting, behavior: 'smooth' });
+      if (Math.abs(resting - top) > 1) area.scroll({ top: low - resting, behavior: 'smooth' });
     });
-  }, [statusBar]);
+  }, [low, restingTop, statusBar]);
 
   return {
     moveTo,
@@ -24,7 +28,7 @@ export function useSheetScroll(statusBar: number, onMove: (top: number) => void)
       ref: view,
       scrollEventThrottle: 16,
       onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-        onMove(LOW - nativeEvent.contentOffset.y),
+        onMove(low - nativeEvent.contentOffset.y),
     },
     behind,
   };

@@ -11,6 +11,8 @@ import { showActionSheet, type Choice } from '../ActionSheet';
 import { showDialog } from '../overlay/dialog';
 import { toastUtil } from '../overlay/toast';
 
+import { cameraRefused } from './cameraRefused';
+
 /** Where a photo goes, and how fine and large it may be from each source. */
 export interface PhotoUse extends Record<PhotoSource, PhotoLimits> {
   address: string;
@@ -25,12 +27,7 @@ export const UPLOAD_FAILED = '图片上传失败';
 
 async function mayUseCamera(): Promise<boolean> {
   if (await requestCameraPermission()) return true;
-  showDialog({
-    title: '相机权限没打开',
-    content: '请在手机的“设置”选项中,允许访问您的摄像头和麦克风',
-    buttons: [{ text: '确定', primary: true }],
-    dismissible: true,
-  });
+  showDialog(cameraRefused);
   return false;
 }
 

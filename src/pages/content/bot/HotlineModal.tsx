@@ -35,7 +35,12 @@ export const HotlineModal = ({ modalVisible, closeFun }: Props) =>
   modalVisible && (
     <Overlay label="电话客服" onRequestClose={closeFun}>
       <Dimmed deep>
-        <ImageBackground source={imgs.common.kftips_bg} resizeMode="stretch" style={styles.panel}>
+        <ImageBackground
+          source={imgs.common.kftips_bg}
+          resizeMode="stretch"
+          style={styles.panel}
+          imageStyle={styles.ground}
+        >
           <Text style={styles.title} role="heading">
             电话客服
           </Text>
@@ -62,7 +67,14 @@ export const HotlineModal = ({ modalVisible, closeFun }: Props) =>
   );
 
 const styles = StyleSheet.create({
-  panel: { width: s(339), height: s(442), gap: s(16), marginBottom: s(12), paddingBottom: s(20) },
+  panel: {
+    width: s(339),
+    minHeight: s(442),
+    gap: s(16),
+    marginBottom: s(12),
+    paddingBottom: s(20),
+  },
+  ground: { width: '100%', height: '100%' },
   title: {
     height: s(98),
     paddingTop: s(28),
@@ -72,11 +84,12 @@ const styles = StyleSheet.create({
     color: colors.surface,
   },
   block: {
-    flex: 1,
+    flexGrow: 1,
     justifyContent: 'center',
     gap: s(8),
     marginHorizontal: s(16),
     paddingHorizontal: s(16),
+    paddingVertical: s(10),
     borderRadius: s(10),
     backgroundColor: colors.background,
   },

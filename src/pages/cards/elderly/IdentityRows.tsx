@@ -1,0 +1,36 @@
+import { View } from 'react-native';
+
+import { Text } from '@/components/Text';
+import { TextField } from '@/components/TextField';
+import { s } from '@/utils/scaleSize';
+
+import type { Applicant, Identity } from './Applicant';
+import { large } from './largeType';
+
+interface Props {
+  /** As the screen got it. */
+  given: Applicant;
+  typed: Partial<Identity>;
+  onType: (typed: Partial<Identity>) => void;
+}
+
+const rows = [
+  { field: 'name', label: '姓名', minWidth: 0 },
+  { field: 'idCardNo', label: '身份证号', minWidth: s(280) },
+] as const;
+
+/** Name and identity number. What has been verified can't be changed, unless it is missing. */
+export const IdentityRows = ({ given, typed, onType }: Props) =>
+  rows.map(({ field, label, minWidth }) => (
+    <View key={field} style={large.row}>
+      <Text style={large.text}>{label}</Text>
+      <TextField
+        label={label}
+        placeholder={`请输入您的${label}`}
+        value={typed[field] ?? given[field]}
+        readOnly={given.isTrue === '1' && !!given[field]}
+        onChangeText={(text) => onType({ ...typed, [field]: text })}
+        style={[large.value, { minWidth }]}
+      />
+    </View>
+  ));

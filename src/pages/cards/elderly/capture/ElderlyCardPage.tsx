@@ -1,0 +1,94 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { routerHelper } from '@/app/navigation/routerHelper';
+import type { ScreenProps } from '@/app/navigation/routeTable';
+import { useScreenFocus } from '@/app/useScreenFocus';
+import { Announcement } from '@/components/Announcement';
+import { Button } from '@/components/Button';
+import { toastUtil } from '@/components/overlay/toast';
+import { useScreenDialog } from '@/components/overlay/useScreenDialog';
+import { cameraRefused } from '@/components/photos/cameraRefused';
+import { Text } from '@/components/Text';
+import { colors } from '@/components/theme';
+import { FaceCamera, requestFacePermission } from '@/platform/FaceCamera';
+import { useObserved } from '@/utils/Observed';
+import { s } from '@/utils/scaleSize';
+import { useCountDown } from '@/utils/useCountDown';
+
+import type { CardsRoutes } from '../../routes';
+import { applicantOf } from '../Applicant';
+import { LargeButton } from '../LargeButton';
+import { large } from '../largeType';
+
+import { FaceCapture, SECONDS } from './FaceCapture';
+import { FaceFrame, shortButton } from './FaceFrame';
+import { useBorderColour } from './useBorderColour';
+
+/** Films the rider nodding. */
+export function ElderlyCardPage({ route }: ScreenProps<CardsRoutes['ElderlyCardPage']>) {
+  const ask = useScreenDialog();
+  const [capture] = useState(
+    () =>
+      new FaceCapture({
+        requestPermission: requestFacePermission,
+        onRefused: () => ask(cameraRefused),
+        onFailed: () => toastUtil.message('录制失败，请重试'),
+        onFiles(files) {
+          const params = { ...applicantOf(route.params), ...files };
+          routerHelper.replace({ name: 'ElderlyCardInfoPage', params });
+        },
+      }),
+  );
+  const { mayFilm, isCapturing } = useObserved(capture);
+  const { attach } = capture;
+  const borderColor = useBorderColour(isCapturing);
+  const isOnTop = useScreenFocus();
+
+  useEffect(() => {
+    void capture.askPermission();
+    return () => capture.close();
+  }, [capture]);
+
+  return (
+    <FaceFrame
+      ground={colors.background}
+      band={isCapturing && <Countdown />}
+      picture={mayFilm && isOnTop && <FaceCamera ref={attach} />}
+      borderColor={borderColor}
+    >
+      <LargeButton
+        title={isCapturing ? '正在录制中' : '开始录制'}
+        disabled={isCapturing}
+        onPress={() => void capture.start()}
+        containerStyle={shortButton}
+      />
+      <Button
+        role="link"
+        label="如何录制"
+        disabled={isCapturing}
+        onPress={() => routerHelper.navigate('HowRecordPage')}
+        style={[large.link, styles.help]}
+        textStyle={[large.linkText, isCapturing && styles.inert]}
+      />
+    </FaceFrame>
+  );
+}
+
+function Countdown() {
+  const { left = SECONDS, startCountDown } = useCountDown('faceCapture', SECONDS);
+  const begin = useEffectEvent(startCountDown);
+  useEffect(() => begin(), []);
+  return (
+    <>
+      <Text style={styles.digit}>{left}</Text>
+      <Announcement text={left > 0 ? '正在录制中，请持续点头' : '录制结束'} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  digit: { fontSize: s(50), fontWeight: 'bold', color: colors.primary },
+  help: { marginTop: s(8) },
+  inert: { color: colors.placeholder },
+});

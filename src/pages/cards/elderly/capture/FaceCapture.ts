@@ -1,0 +1,85 @@
+import type { FaceCameraHandle } from '@/platform/FaceCamera';
+import { Observed } from '@/utils/Observed';
+
+import type { FaceFiles } from '../Applicant';
+
+export const SECONDS = 4;
+const VIDEO = { maxDuration: SECONDS, maxFileSize: 2 * 1024 * 1024 };
+const PHOTO_QUALITY = 0.25;
+
+/** A camera that never answers has failed, too. */
+const PATIENCE_MS = 15_000;
+
+interface State {
+  mayFilm: boolean;
+  isCapturing: boolean;
+}
+
+export interface CaptureHost {
+  requestPermission(): Promise<boolean>;
+  onRefused(): void;
+  onFailed(): void;
+  onFiles(files: FaceFiles): void;
+}
+
+/** A short video of the rider's face, and a photo right after it. */
+export class FaceCapture extends Observed<State> {
+  private camera: FaceCameraHandle | null = null;
+  private limit?: ReturnType<typeof setTimeout>;
+  /** The attempt that runs. Any other one's files don't count. */
+  private attempt?: object;
+  private isClosed = false;
+
+  constructor(private readonly host: CaptureHost) {
+    super({ mayFilm: false, isCapturing: false });
+  }
+
+  attach = (camera: FaceCameraHandle | null): void => {
+    if (!camera && this.attempt) this.camera?.stopRecording();
+    this.camera = camera;
+  };
+
+  async askPermission(): Promise<void> {
+    const mayFilm = await this.host.requestPermission().catch(() => false);
+    if (this.isClosed) return;
+    this.set({ mayFilm });
+    if (!mayFilm) this.host.onRefused();
+  }
+
+  /** Without a preview it only asks for the camera: the rider has yet to find the frame. */
+  async start(): Promise<void> {
+    const { camera } = this;
+    if (this.current().isCapturing) return;
+    if (!camera) return this.askPermission();
+
+    const attempt = (this.attempt = {});
+    const counts = () => this.attempt === attempt;
+    this.set({ isCapturing: true });
+    this.limit = setTimeout(() => this.fail(), PATIENCE_MS);
+    const mp4Url = await camera.record(VIDEO).catch(() => undefined);
+    const photoUrl =
+      counts() && mp4Url && (await camera.takePicture(PHOTO_QUALITY).catch(() => undefined));
+    if (!counts()) return;
+    if (!mp4Url || !photoUrl) return this.fail();
+    this.end();
+    this.host.onFiles({ mp4Url, photoUrl });
+  }
+
+  close(): void {
+    this.isClosed = true;
+    this.attach(null);
+    this.end();
+  }
+
+  private fail(): void {
+    this.camera?.stopRecording();
+    this.end();
+    this.set({ isCapturing: false });
+    this.host.onFailed();
+  }
+
+  private end(): void {
+    clearTimeout(this.limit);
+    this.attempt = undefined;
+  }
+}

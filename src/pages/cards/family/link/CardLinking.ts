@@ -1,0 +1,85 @@
+import { homeBildRestrict, homeCardBind, homeSendMessage } from '@/api/card';
+import { answerOf } from '@/api/endpoint';
+import { SUCCESS } from '@/api/envelope';
+import type { FamilyCardType } from '@/api/familyCard';
+import { NETWORK_FAILURE } from '@/api/http';
+import type { Numeric } from '@/api/numeric';
+import { routerHelper } from '@/app/navigation/routerHelper';
+import type { Dialog } from '@/components/overlay/dialog';
+import { withProgress } from '@/components/overlay/progress';
+import { toastUtil } from '@/components/overlay/toast';
+import type { Latest } from '@/utils/latest';
+import { Observed } from '@/utils/Observed';
+
+import { tellRefusal } from '../../tellRefusal';
+import { kindOf, type CardKind } from '../cardKind';
+
+import { isPhone, linkOf, WRONG_PHONE, type Field, type Typed } from './linkForms';
+
+interface State {
+  /** The form on view, or the last one. */
+  kind: CardKind;
+  isOpen: boolean;
+}
+
+function showFamilyCards(): void {
+  if (routerHelper.stack().includes('NursingModePage')) {
+    routerHelper.navigateForAPI('NursingModePage');
+  } else routerHelper.replace({ name: 'NursingModePage' });
+}
+
+/** From the choice of a type to the linked card. What was typed lasts as long as the screen. */
+export class CardLinking extends Observed<State> {
+  readonly typed: Typed = {};
+  private homeType: Numeric = '';
+
+  constructor(
+    private readonly screen: Latest,
+    private readonly ask: (dialog: Dialog) => void,
+  ) {
+    super({ kind: 'elderly', isOpen: false });
+  }
+
+  async choose(type: FamilyCardType): Promise<void> {
+    const counts = this.screen.begin();
+    const answer = await answerOf(homeBildRestrict({ homeType: type.homeType }));
+    if (!answer || !counts()) return;
+    if (!answer.data) return toastUtil.message('此类型卡绑定已上限');
+    const kind = kindOf(type);
+    if (!kind) return;
+    this.homeType = type.homeType;
+    this.set({ kind, isOpen: true });
+  }
+
+  type(field: Field, text: string): void {
+    this.typed[field] = text;
+  }
+
+  close = (): void => this.set({ isOpen: false });
+
+  /** `onSending` runs before the server has answered. */
+  async sendSmsCode(onSending: () => void): Promise<void> {
+    const { phone = '' } = this.typed;
+    if (!isPhone(phone)) return this.complain(WRONG_PHONE);
+    onSending();
+    const answer = await homeSendMessage({ phone }).catch(tellRefusal);
+    if (answer?.code === SUCCESS && this.screen.isOpen()) toastUtil.success('验证码已发送');
+  }
+
+  async link(): Promise<void> {
+    const { kind, isOpen } = this.current();
+    if (!isOpen) return;
+    const body = linkOf(kind, this.homeType, this.typed);
+    if (typeof body === 'string') return this.complain(body);
+    this.close();
+    const answer = await withProgress('绑定中', answerOf(homeCardBind(body)));
+    if (!answer || !this.screen.isOpen()) return;
+    if (answer.code !== SUCCESS) return toastUtil.message(answer.message || NETWORK_FAILURE);
+    toastUtil.message('绑定成功');
+    showFamilyCards();
+  }
+
+  private complain(content: string): void {
+    this.ask({ content, buttons: [{ text: '好的', primary: true }], dismissible: true });
+  }
+}

@@ -1,0 +1,77 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { queryHomeCardType } from '@/api/card';
+import { dataOr } from '@/api/endpoint';
+import type { FamilyCardType } from '@/api/familyCard';
+import { imgs } from '@/assets/imgs';
+import { Button } from '@/components/Button';
+import { ListPage } from '@/components/ListPage';
+import { Mark } from '@/components/Mark';
+import { useScreenDialog } from '@/components/overlay/useScreenDialog';
+import { Text } from '@/components/Text';
+import { colors } from '@/components/theme';
+import { useLatest } from '@/utils/latest';
+import { s } from '@/utils/scaleSize';
+import { useLoaded } from '@/utils/useLoaded';
+
+import { CardLinking } from './CardLinking';
+import { LinkSheet } from './LinkSheet';
+
+const loadTypes = () => dataOr(queryHomeCardType(), []);
+
+/** Links a relative's bus card. */
+export function NursingCardSourcePage() {
+  const [types, load] = useLoaded<FamilyCardType[]>(loadTypes, []);
+  const screen = useLatest();
+  const ask = useScreenDialog();
+  const [linking] = useState(() => new CardLinking(screen, ask));
+  useEffect(load, [load]);
+
+  return (
+    <ListPage title="">
+      <View style={styles.head}>
+        <Text style={styles.heading} role="heading">
+          选择公交卡来源
+        </Text>
+        <Text style={styles.grey}>请确保信息真实有效，请勿冒用他人身份绑卡</Text>
+      </View>
+      {types.map((type, index) => (
+        <TypeRow key={index} type={type} onPress={() => linking.choose(type)} />
+      ))}
+      <LinkSheet linking={linking} />
+    </ListPage>
+  );
+}
+
+function TypeRow({ type, onPress }: { type: FamilyCardType; onPress: () => Promise<void> }) {
+  const { father_icon, mom_icon, son_icon, right } = imgs.nursingMode;
+  const icon = [father_icon, mom_icon, son_icon][Number(type.homeType) - 1];
+  const room = `可赠予${type.bindNum ?? ''}张`;
+  return (
+    <Button label={`${type.homeTypeName}，${room}`} onPress={onPress} style={styles.row}>
+      {!!icon && <Mark source={icon} width={s(48)} />}
+      <View style={styles.lines}>
+        <Text style={styles.name}>{type.homeTypeName}</Text>
+        <Text style={styles.grey}>{room}</Text>
+      </View>
+      <Mark source={right} width={s(16)} />
+    </Button>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { gap: s(8), paddingHorizontal: s(4) },
+  heading: { fontSize: s(24), fontWeight: 'bold' },
+  grey: { fontSize: s(14), color: colors.secondaryText },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: s(14),
+    padding: s(16),
+    borderRadius: s(12),
+    backgroundColor: colors.surface,
+  },
+  lines: { flex: 1, gap: s(4) },
+  name: { fontSize: s(18), fontWeight: 'bold' },
+});

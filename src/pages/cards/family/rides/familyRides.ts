@@ -1,0 +1,31 @@
+import { homeGetTrades } from '@/api/card';
+import { successOf } from '@/api/endpoint';
+import type { FamilyCard } from '@/api/familyCard';
+import type { RideRecord } from '@/api/rideRecords';
+import { busDetail } from '@/pages/records/detail/busDetail';
+import { CONSUMPTION, type Detail } from '@/pages/records/detail/Detail';
+import { busLines, type RideLines } from '@/pages/records/list/rideLines';
+import { recordKind } from '@/pages/records/shared/recordKind';
+
+import { keyOf } from '../cardKind';
+
+/** All at once: the call knows no pages. Nothing where it has failed. */
+export async function loadRides(card: FamilyCard | undefined): Promise<RideRecord[] | undefined> {
+  if (!card) return [];
+  const answer = await successOf(homeGetTrades(keyOf(card)));
+  return answer && ((Number(answer.data?.total) > 0 && answer.data?.list) || []);
+}
+
+/** A relative's card has no later deductions: such a record is of no kind, and shows no money. */
+const ofKnownKind = <Ride extends Partial<RideRecord>>(record: Ride): Ride =>
+  recordKind(record) === 'deduction' ? { ...record, recordType: 0 } : record;
+
+export const familyLines = (record: RideRecord): RideLines => ({
+  ...busLines(ofKnownKind(record)),
+  kind: recordKind(record) === 'ride' ? '乘车' : '乘车退款',
+});
+
+export const familyDetail = (record: Partial<RideRecord>): Detail => ({
+  ...busDetail(ofKnownKind(record)),
+  title: CONSUMPTION,
+});
