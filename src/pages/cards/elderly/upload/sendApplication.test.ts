@@ -48,7 +48,7 @@ it.each([
 
 it('never sends a face for the last rider’s card', async () => {
   await store.save('oldmanCardNo', 'T9');
-  await clearLastRider();
+  await clearLastRider(1002);
   await sendApplication({ ...form, type: '2' });
   expect(upload.mock.calls[0]![1].texts?.cardNo).toBe('');
 });
