@@ -44,6 +44,7 @@ export function useNextStep(standing: Standing | undefined): void {
       ask({
         title: '提示',
         content: '确认操作？',
+        dismissible: true,
         buttons: [
           { text: '回到首页', onPress: leave },
           { text: '查看问卷', primary: true, onPress: goOn },
