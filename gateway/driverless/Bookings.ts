@@ -1,6 +1,7 @@
 import type { Passenger } from '../../src/api/driverlessRecords';
 import { encryptAES } from '../ciphers';
 import { Refusal } from '../refusal';
+import { COMMUTER_ID } from '../Riders';
 
 import { HEADWAY_MS, nextLeaving, planIdOf, seatsOf, type Departure } from './departures';
 import { routeOf } from './lines';
@@ -52,6 +53,7 @@ export class Bookings {
     private readonly riderId: number,
     now: number,
   ) {
+    if (riderId !== COMMUTER_ID) return;
     const first = this.addPassenger('陈小澈', '330100199001011234');
     const second = this.addPassenger('林晓月', '330100199203054321');
     const leaves = nextLeaving(now) - 3 * DAY_MS;
