@@ -6,7 +6,7 @@ import { successOf } from '@/api/endpoint';
 import { getOldInfo } from '@/api/tickets';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { store } from '@/app/store';
-import { useReturn } from '@/app/useReturn';
+import { useReload } from '@/app/useReload';
 import { Button } from '@/components/Button';
 import { ListPage } from '@/components/ListPage';
 import { withProgress } from '@/components/overlay/progress';
@@ -27,7 +27,7 @@ const loadCard = async () =>
 export function ElderlyCardDetailPage() {
   const [card, load] = useLoaded<ElderlyCardRecord | null>(loadCard, null);
   useEffect(load, [load]);
-  useReturn(load);
+  useReload(load);
 
   const cardNo = card?.cardNo ?? '';
   const ride = () =>

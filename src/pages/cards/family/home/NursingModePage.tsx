@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { balanceQuery, queryHomeCardList } from '@/api/card';
 import { successOf } from '@/api/endpoint';
 import { routerHelper } from '@/app/navigation/routerHelper';
-import { useReturn } from '@/app/useReturn';
+import { useReload } from '@/app/useReload';
 import { ListPage } from '@/components/ListPage';
 import { withProgress } from '@/components/overlay/progress';
 import { Text } from '@/components/Text';
@@ -32,8 +32,8 @@ export function NursingModePage() {
   const [balance, reloadBalance] = useLoaded(loadBalance, '');
   useEffect(reloadCards, [reloadCards]);
   useEffect(reloadBalance, [reloadBalance]);
-  useReturn(reloadCards);
-  useReturn(reloadBalance);
+  useReload(reloadCards);
+  useReload(reloadBalance);
 
   return (
     <ListPage title="家庭卡" footer={<LinkCardButton />}>

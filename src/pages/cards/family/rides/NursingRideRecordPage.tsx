@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { RideRecord } from '@/api/rideRecords';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import type { ScreenProps } from '@/app/navigation/routeTable';
-import { useReturn } from '@/app/useReturn';
+import { useReload } from '@/app/useReload';
 import { EmptyView } from '@/components/EmptyView';
 import { MyHeader } from '@/components/MyHeader';
 import { PagedList } from '@/components/paging/PagedList';
@@ -28,7 +28,7 @@ export function NursingRideRecordPage({
 }: ScreenProps<CardsRoutes['NursingRideRecordPage']>) {
   const card = route.params?.item;
   const pages = usePages(() => loadRides(card), { pageSize: Infinity, question: card?.cardNo });
-  useReturn(() => void pages.reload());
+  useReload(() => void pages.reload());
   return (
     <View style={styles.page}>
       <MyHeader title="乘车记录" />
