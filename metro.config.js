@@ -3,6 +3,7 @@ const { getDefaultConfig } = require('expo/metro-config');
 const typescript = require('tsx/cjs/api');
 
 const { development, refuseUnfitRelease, settingsFile } = require('./scripts/settingsFile');
+const { writeCardViewScript } = require('./scripts/writeCardViewScript');
 const { writeMapScript } = require('./scripts/writeMapScript');
 
 // React Native's own fetch. Expo's takes an answer that breaks off for a whole one on Android.
@@ -22,11 +23,16 @@ config.transformer.getTransformOptions = async (_entries, bundle) => {
 
 // Our own pages for web views are imported as texts.
 const { assetExts, sourceExts } = config.resolver;
-config.resolver.assetExts = [...assetExts.filter((extension) => extension !== 'html'), 'wasm'];
+config.resolver.assetExts = [
+  ...assetExts.filter((extension) => extension !== 'html'),
+  'wasm',
+  'txt',
+];
 config.resolver.sourceExts = [...sourceExts, 'html'];
 config.transformer.babelTransformerPath = require.resolve('./scripts/pageTransformer');
 
 writeMapScript();
+writeCardViewScript();
 
 // A build's own settings take the place of development's.
 const settings = settingsFile();

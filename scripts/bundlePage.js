@@ -1,4 +1,4 @@
-const { readFileSync } = require('node:fs');
+const { existsSync, mkdirSync, readFileSync, writeFileSync } = require('node:fs');
 const path = require('node:path');
 
 const esbuild = require('esbuild');
@@ -20,4 +20,13 @@ const bundlePage = (file, html = readFileSync(file, 'utf8')) =>
     (_, script) => `<script>${bundleScript(path.resolve(path.dirname(file), script))}</script>`,
   );
 
-module.exports = { bundlePage, bundleScript };
+/** Bundles a script to a file, both named from the project's root. The same text is not written again. */
+function writeBundle(entry, target) {
+  const [source, file] = [entry, target].map((name) => path.join(__dirname, '..', name));
+  const text = bundleScript(source);
+  if (existsSync(file) && readFileSync(file, 'utf8') === text) return;
+  mkdirSync(path.dirname(file), { recursive: true });
+  writeFileSync(file, text);
+}
+
+module.exports = { bundlePage, bundleScript, writeBundle };

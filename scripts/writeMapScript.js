@@ -1,17 +1,6 @@
-const { existsSync, mkdirSync, readFileSync, writeFileSync } = require('node:fs');
-const path = require('node:path');
-
-const { bundleScript } = require('./bundlePage');
-
-const root = path.join(__dirname, '..');
-const file = path.join(root, 'public/standin/map.js');
+const { writeBundle } = require('./bundlePage');
 
 /** Makes the stand-in for the map platform's script, which every browser build carries. */
-function writeMapScript() {
-  const text = bundleScript(path.join(root, 'gateway/mapscript/map.ts'));
-  if (existsSync(file) && readFileSync(file, 'utf8') === text) return;
-  mkdirSync(path.dirname(file), { recursive: true });
-  writeFileSync(file, text);
-}
+const writeMapScript = () => writeBundle('gateway/mapscript/map.ts', 'public/standin/map.js');
 
 module.exports = { writeMapScript };

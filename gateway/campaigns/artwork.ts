@@ -13,9 +13,9 @@ export const banner = (theme: CampaignTheme): Picture =>
     343,
     136,
     box(0, 0, 343, 136, 0, theme.sky),
-    place({ x: 123, y: 0, width: 220 }, 375, scene(theme).svg),
+    place({ x: 160, y: 0, width: 220 }, 375, scene(theme).svg),
     box(0, 127, 343, 9, 0, theme.glow),
-    label(theme.title, 18, 62, { size: 22, anchor: 'start' }),
+    label(theme.title, 18, 62, { size: 20, anchor: 'start' }),
     label('乘公交 赢好礼', 18, 88, { size: 13, anchor: 'start', bold: false, colour: theme.glow }),
   );
 
@@ -28,7 +28,12 @@ export const poster = (theme: CampaignTheme, height: number, lines: string[]): P
     box(0, 255, 375, height - 255, 0, theme.ground),
     label(theme.title, 187, 84, { size: 30 }),
     box(12, 256, 351, height - 280, 16, white),
-    ...lines.map((line, at) => label(line, 187, 310 + at * 44, { size: 17, colour: theme.accent })),
+    ...lines.map((line, at) =>
+      label(line, 187, 260 + ((height - 280) * (at + 1)) / (lines.length + 1), {
+        size: 17,
+        colour: theme.accent,
+      }),
+    ),
   );
 
 /** What lies behind a card: the city, faintly, under a plain sky. */

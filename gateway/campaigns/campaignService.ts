@@ -19,8 +19,8 @@ const invitation = ({ data, rider }: Call) =>
 
 function stationsNamed({ data }: Call) {
   const names = String(data.statname).split(',');
-  const stations = stops
-    .filter(({ name }) => names.includes(name))
+  const stations = names
+    .flatMap((wanted) => stops.filter(({ name }) => name === wanted))
     .map((stop) => ({
       statName: stop.name,
       ...toDegrees(stop),

@@ -10,7 +10,7 @@ export const pastThemes = {
   summer: { ...themes.bridges, title: '清凉一夏', motif: 'filled/sun' },
 };
 
-const POSTER_HEIGHT = 480;
+const POSTER_HEIGHT = 667;
 const REVIEW = [
   '活动已圆满结束',
   '12,860 位乘客参与打卡',

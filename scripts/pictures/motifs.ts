@@ -37,13 +37,13 @@ const figures: Record<string, Figure | undefined> = {
     at(x, y, size, ...around(12, line('M0 7V16', glow, 1.8) + disc(0, 21, 1.4, white))),
   blossoms: (x, y, size, glow) =>
     at(x, y, size, ...around(5, disc(0, -10, 8.4, '#FFE6EC')), disc(0, 0, 5, glow)),
-  boat: (x, y, size, glow) =>
+  boat: (x, y, size) =>
     at(
       x,
       y,
       size,
       `<path d="M0 -15L17 14H-17z" fill="#BFE8A8" stroke="#BFE8A8" stroke-width="5" stroke-linejoin="round"/>`,
-      line('M-8 -4L12 16M11 0L-1 7', glow, 2.4),
+      line('M-8 -4L12 15M11 0L2 5', '#4FA56B', 2.4),
     ),
 };
 

@@ -39,7 +39,7 @@ export function RulesHtmlModal({ shareVisible, closeShare, text, height = 700, f
           />
           <ScrollView contentContainerStyle={styles.text}>
             <WebViewHtmlView content={text || '<p></p>'} onClickImg={doNothing} />
-            {footer}
+            {!!footer && <View style={styles.footer}>{footer}</View>}
             <BottomInset />
           </ScrollView>
         </View>
@@ -60,5 +60,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.surface,
   },
   text: { paddingBottom: s(20) },
+  footer: { marginTop: s(24) },
   close: { alignSelf: 'flex-end', marginRight: -s(12) },
 });

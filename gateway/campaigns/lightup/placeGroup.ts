@@ -29,7 +29,7 @@ function siteSettings(at: number, name: string) {
   const lines = callsAt(near[0]!.id).map(({ direction }) => `${direction.line.number}路`);
   return {
     ...{ xys, about: REACH, busXy: xys },
-    desc: `${name}在${site.address}，乘公交到${near[0]!.name}站下车即到。`,
+    desc: `乘公交到${near[0]!.name}站，下车步行几分钟就是${name}。`,
     busStation: near.map((stop) => stop.name),
     busLine: [...new Set(lines)].slice(0, 3),
   };

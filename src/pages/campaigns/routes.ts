@@ -1,7 +1,9 @@
 import type { HonourCard, Mission, MissionGroup } from '@/api/missionRecords';
 import type { Numeric } from '@/api/numeric';
-import { notBuilt, screen, type RouteTable } from '@/app/navigation/routeTable';
+import { screen, type RouteTable } from '@/app/navigation/routeTable';
 
+import { CollectionHallDetailPage } from './collection/CollectionHallDetailPage';
+import { CollectionHallPage } from './collection/CollectionHallPage';
 import { ErliuYearActPage } from './fortune/ErliuYearActPage';
 import { ErliuExchangeDetailsPage, ErliuRewardDetailsPage } from './fortune/logs/exchangeLogs';
 import {
@@ -14,6 +16,10 @@ import { ErliuGoddessInvitePage } from './goddessDay/ErliuGoddessInvitePage';
 import type { BoxPurchase } from './goddessDay/goddessView';
 import { ErliuGoddessConfirmPayPage } from './goddessDay/pay/ErliuGoddessConfirmPayPage';
 import { GreePage } from './green/GreePage';
+import { ActiveHistoryDetailPage } from './history/ActiveHistoryDetailPage';
+import { ActiveHistoryPage } from './history/ActiveHistoryPage';
+import { JanHalf } from './lightup/landmarks/JanHalf';
+import { NewYearPage } from './lightup/landmarks/NewYearPage';
 import {
   BegoniaPage,
   ClockIn520Page,
@@ -89,21 +95,21 @@ declare module '@/app/navigation/routeTable' {
 }
 
 export const campaignsRoutes: RouteTable<CampaignsRoutes> = {
-  NewYearPage: notBuilt,
-  JanHalf: notBuilt,
+  NewYearPage: screen(() => NewYearPage),
+  JanHalf: screen(() => JanHalf),
   EightBridge: screen(() => EightBridge),
   EightBridgeWebView: screen(() => EightBridgeWebView),
   BegoniaPage: screen(() => BegoniaPage),
   LabourPage: screen(() => LabourPage),
   LabourWebViewPage: screen(() => LabourWebViewPage),
-  ActiveHistoryPage: notBuilt,
-  ActiveHistoryDetailPage: notBuilt,
+  ActiveHistoryPage: screen(() => ActiveHistoryPage),
+  ActiveHistoryDetailPage: screen(() => ActiveHistoryDetailPage),
   ClockIn520Page: screen(() => ClockIn520Page),
   DragonBoatPage: screen(() => DragonBoatPage),
   RazodeCarPage: screen(() => RazodeCarPage),
   ClockRazodePage: screen(() => ClockRazodePage),
-  CollectionHallPage: notBuilt,
-  CollectionHallDetailPage: notBuilt,
+  CollectionHallPage: screen(() => CollectionHallPage),
+  CollectionHallDetailPage: screen(() => CollectionHallDetailPage),
   EggActivityPage: screen(() => EggActivityPage),
   WomenDayPage: screen(() => WomenDayPage),
   MyCharmPage: screen(() => MyCharmPage),

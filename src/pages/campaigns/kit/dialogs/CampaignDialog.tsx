@@ -85,7 +85,14 @@ const styles = StyleSheet.create({
   close: { alignSelf: 'flex-end' },
   card: { flexGrow: 0, borderRadius: s(18), backgroundColor: colors.surface },
   content: { alignItems: 'center', gap: s(10), padding: s(20) },
-  foot: { marginTop: s(14) },
+  /** A white rim sets the button off from the page's own. */
+  foot: {
+    alignSelf: 'center',
+    marginTop: s(14),
+    padding: s(2),
+    borderRadius: s(28),
+    backgroundColor: colors.surface,
+  },
   title: { fontSize: s(18), fontWeight: 'bold', textAlign: 'center' },
   text: { fontSize: s(15), textAlign: 'center' },
   note: { fontSize: s(13), textAlign: 'center', color: colors.secondaryText },

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { Image, ScrollView, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -28,13 +28,22 @@ interface Props {
 /** The screen around a campaign: a scene with the title, a column below it, the way back over both. */
 export function CampaignPage({ theme, scene, subtitle, feed, children, ...header }: Props) {
   const { top } = useSafeAreaInsets();
+  // Once the page has moved, the header's buttons need a ground of their own.
+  const [hasMoved, setMoved] = useState(false);
   const isWaiting = feed && feed.data === undefined;
   return (
     <Themed value={theme}>
       <View style={[styles.page, { backgroundColor: theme.ground }]}>
-        <MyHeader leftIconType="circle" style={styles.header} {...header} />
+        <MyHeader
+          leftIconType="circle"
+          statusBarStyle="light-content"
+          style={[styles.header, hasMoved && { backgroundColor: theme.sky }]}
+          {...header}
+        />
         <ScrollView
           bounces={false}
+          scrollEventThrottle={50}
+          onScroll={({ nativeEvent }) => setMoved(nativeEvent.contentOffset.y > s(12))}
           keyboardShouldPersistTaps="handled"
           automaticallyAdjustKeyboardInsets
         >

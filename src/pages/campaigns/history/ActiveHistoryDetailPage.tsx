@@ -1,0 +1,71 @@
+import { useCallback, useState } from 'react';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+
+import type { Numeric } from '@/api/numeric';
+import type { ScreenProps } from '@/app/navigation/routeTable';
+import { EmptyView } from '@/components/EmptyView';
+import { MyHeader } from '@/components/MyHeader';
+import { ReloadButton } from '@/components/ReloadButton';
+import { picturesOf, settingsOf } from '@/pages/points/missions/groups';
+import { s } from '@/utils/scaleSize';
+
+import type { CampaignsRoutes } from '../routes';
+
+const USUAL_HEIGHT = 357;
+
+/** The picture that looks back on a campaign. */
+export function ActiveHistoryDetailPage({
+  route,
+}: ScreenProps<CampaignsRoutes['ActiveHistoryDetailPage']>) {
+  const item = route.params?.item;
+  const uri = picturesOf(item)[1];
+  // The setting is in pixels, two to a design unit.
+  const height = Number(settingsOf<{ hImgH: Numeric }>(item).hImgH) / 2 || USUAL_HEIGHT;
+  return (
+    <View style={styles.page}>
+      <MyHeader leftIconType="circle" style={styles.header} />
+      {uri ? (
+        <Review uri={uri} name={item?.groupName ?? '活动回顾'} height={height} />
+      ) : (
+        <EmptyView />
+      )}
+    </View>
+  );
+}
+
+function Review({ uri, name, height }: { uri: string; name: string; height: number }) {
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  // In a browser another listener loads the picture again.
+  const show = useCallback(() => setState('shown'), []);
+  const fail = useCallback(() => setState('failed'), []);
+  return (
+    <ScrollView>
+      {state !== 'shown' && (
+        <View style={styles.notice}>
+          {state === 'failed' ? (
+            <ReloadButton onPress={() => setState('loading')} />
+          ) : (
+            <EmptyView title="加载中" />
+          )}
+        </View>
+      )}
+      {state !== 'failed' && (
+        <Image
+          source={{ uri }}
+          alt={name}
+          aria-label={name}
+          resizeMode="contain"
+          onLoad={show}
+          onError={fail}
+          style={{ width: '100%', aspectRatio: 375 / height }}
+        />
+      )}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  header: { position: 'absolute', top: 0, left: 0, right: 0 },
+  notice: { marginTop: s(100) },
+});

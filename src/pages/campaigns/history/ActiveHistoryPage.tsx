@@ -1,0 +1,65 @@
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+
+import { successOf } from '@/api/endpoint';
+import type { MissionGroup } from '@/api/missionRecords';
+import { hisMissionGps } from '@/api/missions';
+import { routerHelper } from '@/app/navigation/routerHelper';
+import { Button } from '@/components/Button';
+import { EmptyView } from '@/components/EmptyView';
+import { MyHeader } from '@/components/MyHeader';
+import { usePages } from '@/components/paging/usePages';
+import { ReloadButton } from '@/components/ReloadButton';
+import { Text } from '@/components/Text';
+import { colors } from '@/components/theme';
+import { picturesOf } from '@/pages/points/missions/groups';
+import { formatTime } from '@/utils/formatTime';
+import { s } from '@/utils/scaleSize';
+
+async function loadHistory() {
+  const answer = await successOf(hisMissionGps());
+  return answer && (answer.data || []);
+}
+
+/** The campaigns that are over. */
+export function ActiveHistoryPage() {
+  const { rows, state, reload } = usePages(loadHistory, { pageSize: Infinity });
+  return (
+    <View style={styles.page}>
+      <MyHeader title="历史活动" />
+      {state === 'loading' && <EmptyView title="加载中" />}
+      {state === 'failed' && <ReloadButton onPress={reload} />}
+      {state === 'idle' && rows.length === 0 && <EmptyView />}
+      {rows.length > 0 && (
+        <ScrollView contentContainerStyle={styles.list}>
+          {rows.map((item, at) => (
+            <PastCampaign key={at} item={item} />
+          ))}
+        </ScrollView>
+      )}
+    </View>
+  );
+}
+
+function PastCampaign({ item }: { item: MissionGroup }) {
+  const days = [item.actStartTime, item.actEndTime]
+    .map((time) => formatTime(time, 'YYYY-MM-DD'))
+    .join(' - ');
+  const [uri] = picturesOf(item);
+  const open = () => routerHelper.navigate({ name: 'ActiveHistoryDetailPage', params: { item } });
+  return (
+    <Button label={`${item.groupName ?? ''}，${days}`} onPress={open} style={styles.card}>
+      <Text style={styles.name}>{item.groupName}</Text>
+      <Text style={styles.days}>{days}</Text>
+      {!!uri && <Image source={{ uri }} style={styles.banner} />}
+    </Button>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.background },
+  list: { gap: s(12), padding: s(12) },
+  card: { gap: s(4), padding: s(12), borderRadius: s(12), backgroundColor: colors.surface },
+  name: { fontSize: s(16), fontWeight: 'bold' },
+  days: { fontSize: s(13), color: colors.faintText },
+  banner: { width: '100%', aspectRatio: 343 / 136, marginTop: s(6), borderRadius: s(8) },
+});
