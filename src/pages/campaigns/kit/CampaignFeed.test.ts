@@ -9,7 +9,9 @@ const after = <T>(ms: number, value: T) =>
   new Promise<T>((resolve) => setTimeout(resolve, ms, value));
 
 function start(plan: Partial<CampaignPlan<string, Point>> = {}, own: object = {}) {
-  const load = jest.fn<Promise<string | undefined>, [{ cause: Cause }]>(plan.load ?? (async () => 'first'));
+  const load = jest.fn<Promise<string | undefined>, [{ cause: Cause }]>(
+    plan.load ?? (async () => 'first'),
+  );
   const around = {
     isLoggedIn: jest.fn(async () => true),
     position: jest.fn(async () => HERE),
