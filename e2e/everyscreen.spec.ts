@@ -14,8 +14,8 @@ const badServers: Record<string, ScriptedAnswer> = {
   'is gone': { dropped: true },
 };
 
-/** A bar that shows how far a rider has come has a value. */
-const SPINNER = '[role=progressbar]:not([aria-valuenow])';
+/** What turns, and the bar of a web page; not the bars that show how far a rider has come. */
+const SPINNER = '[role=progressbar]:is(:has(circle), [aria-label=加载中])';
 
 const stackOf = (page: Page) => page.evaluate(() => window.router.stack());
 
