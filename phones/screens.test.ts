@@ -57,8 +57,4 @@ test.each<Target>([
   },
 ])('$name shows what it is given', (target) => open(target));
 
-const built = Object.entries(routes).flatMap(([name, { getComponent }]) =>
-  getComponent ? name : [],
-);
-
-test.each(built)('%s opens without params', (name) => open({ name } as Target));
+test.each(Object.keys(routes))('%s opens without params', (name) => open({ name } as Target));

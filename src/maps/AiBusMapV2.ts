@@ -1,14 +1,7 @@
 import type { Numeric } from '@/api/numeric';
 import type { PathPoint } from '@/transit/records/path';
 
-import type {
-  MapCommand,
-  MapPoint,
-  MapPolylineSpec,
-  MarkerClick,
-  MoveEnd,
-  ZoomEnd,
-} from './MapMessage';
+import type { MapCommand, MapPoint, MapPolylineSpec } from './MapMessage';
 import { mapPage } from './mapPage';
 import content from './page/aiBusMap/aiBusMap.html';
 
@@ -50,8 +43,6 @@ export type AiBusMapCommand =
   | Vehicles<'bus_maker_down'>
   | MapCommand<'set_FitView', object>
   | MapCommand<'clear_map', object>;
-
-export type AiBusMapAnswer = MoveEnd | ZoomEnd | MarkerClick<AiBusMapStop | AiBusMapVehicle>;
 
 /** The map of a driverless or special line: its path, its stops and the vehicles of both ways. */
 export const AiBusMapV2 = (options: AiBusMapOptions = {}): string =>

@@ -5,7 +5,6 @@ import { useEffect, type ComponentType, type ReactNode } from 'react';
 import { onBackKey } from '@/platform/backKey';
 import { OS } from '@/platform/os';
 
-import { PlaceholderPage } from './PlaceholderPage';
 import { routerHelper, type Navigation } from './routerHelper';
 import { routes } from './routes';
 import type { ScreenEntry } from './routeTable';
@@ -51,7 +50,7 @@ export function Router() {
           <Stack.Screen
             key={name}
             name={name}
-            getComponent={() => (entry.getComponent?.() ?? PlaceholderPage) as ComponentType}
+            getComponent={() => entry.getComponent() as ComponentType}
             options={optionsOf(entry)}
             layout={entry.toEdge ? guarded : framed}
           />

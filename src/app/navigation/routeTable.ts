@@ -12,7 +12,7 @@ export type Screen<Params> = (props: ScreenProps<Params>) => ReactNode;
 
 export interface ScreenEntry<Params> {
   /** Asked when the route first opens, so that a screen's code does not run before. */
-  getComponent?: () => Screen<Params>;
+  getComponent: () => Screen<Params>;
   /** Slides up from the bottom instead of in from the side. */
   vertical?: boolean;
   /** The rider can't close it by swiping. */
@@ -30,6 +30,3 @@ export const screen = <Params>(
   getComponent: () => Screen<Params>,
   options: Options<Params> = {},
 ): ScreenEntry<Params> => ({ getComponent, ...options });
-
-/** Opens the placeholder until the screen is there. */
-export const notBuilt = {};

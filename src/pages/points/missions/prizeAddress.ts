@@ -1,8 +1,6 @@
 import type { Prize } from '@/api/missionRecords';
 import type { Numeric } from '@/api/numeric';
-import { myConfig } from '@/app/config';
 import { routerHelper } from '@/app/navigation/routerHelper';
-import { store } from '@/app/store';
 
 /** In the order in which they are to stand in the address. One that is undefined is left out. */
 export type Query = Record<string, Numeric | null | undefined>;
@@ -24,12 +22,6 @@ export const prizeAddress = (
   query: Query,
   joint?: '?',
 ): string | undefined => (prize?.viewUrl ? withQuery(prize.viewUrl, query, joint) : undefined);
-
-/** The lottery that several campaigns share. */
-export async function awardAddress(missionGroupCode: Numeric): Promise<string> {
-  const token = await store.get('token');
-  return withQuery(myConfig.request.awardh5, { missionGroupCode, token, source: 'app' });
-}
 
 function open(uri: string | undefined, title: string): void {
   if (uri) routerHelper.navigate({ name: 'WebViewPage', params: { uri, title } });
