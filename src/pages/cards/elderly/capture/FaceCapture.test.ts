@@ -56,10 +56,14 @@ it.each([
   expect(host.onFiles.mock.calls).toEqual([[{ mp4Url: 'video', photoUrl: 'photo' }]]);
 });
 
-it('stops the camera for a rider who leaves, and opens nothing', async () => {
+it.each<[string, (capture: FaceCapture) => void]>([
+  ['the rider leaves', (capture) => capture.close()],
+  ['another screen comes on top', (capture) => capture.attach(null)],
+])('stops the camera when %s, and opens nothing', async (_, interrupt) => {
   const { host, camera, capture } = setUp();
   void capture.start();
-  capture.close();
+  interrupt(capture);
+  expect(capture.current().isCapturing).toBe(false);
   await jest.runAllTimersAsync();
   expect(camera.stopRecording).toHaveBeenCalledTimes(1);
   expect(camera.takePicture).not.toHaveBeenCalled();

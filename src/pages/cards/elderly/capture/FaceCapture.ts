@@ -34,8 +34,9 @@ export class FaceCapture extends Observed<State> {
     super({ mayFilm: false, isCapturing: false });
   }
 
+  /** The preview goes when the screen is no longer on top, and takes a running capture with it. */
   attach = (camera: FaceCameraHandle | null): void => {
-    if (!camera && this.attempt) this.camera?.stopRecording();
+    if (!camera && this.attempt) this.abandon();
     this.camera = camera;
   };
 
@@ -68,14 +69,17 @@ export class FaceCapture extends Observed<State> {
   close(): void {
     this.isClosed = true;
     this.attach(null);
-    this.end();
   }
 
   private fail(): void {
+    this.abandon();
+    this.host.onFailed();
+  }
+
+  private abandon(): void {
     this.camera?.stopRecording();
     this.end();
     this.set({ isCapturing: false });
-    this.host.onFailed();
   }
 
   private end(): void {

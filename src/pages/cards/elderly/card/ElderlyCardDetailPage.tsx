@@ -20,8 +20,11 @@ import { HolderCard } from './HolderCard';
 
 const TICKET_WALLET = 3;
 
-const loadCard = async () =>
-  (await withProgress('加载中...', successOf(getOldInfo())))?.data ?? undefined;
+/** A success without a card clears the screen: another rider may have logged in meanwhile. */
+async function loadCard() {
+  const answer = await withProgress('加载中...', successOf(getOldInfo()));
+  return answer && (answer.data ?? null);
+}
 
 /** The rider's elderly ride code, with the way to ride or to its yearly inspection. */
 export function ElderlyCardDetailPage() {

@@ -34,6 +34,18 @@ it('opens the form of the type tapped last, and none for an unknown kind', async
   expect(linking.current()).toEqual({ kind: 'school', isOpen: true });
 });
 
+it.each([
+  [{ code: '9000', data: false }, '此类型卡绑定已上限'],
+  [{ code: '6006', message: '请先绑定手机号' }, '请先绑定手机号'],
+  [{ text: '<html>proxy</html>' }, NETWORK_FAILURE],
+])('opens no form where the limit check says %j', async (answer, text) => {
+  const { gateway, toasts, linking } = await setUp();
+  gateway.next(ROOM, answer);
+  await linking.choose(child);
+  expect(toasts.mock.calls).toEqual([[text]]);
+  expect(linking.current().isOpen).toBe(false);
+});
+
 it('links once for two taps', async () => {
   const { gateway, replace, linking } = await setUp();
   await linking.choose(child);

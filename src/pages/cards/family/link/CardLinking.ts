@@ -1,6 +1,6 @@
 import { homeBildRestrict, homeCardBind, homeSendMessage } from '@/api/card';
 import { answerOf } from '@/api/endpoint';
-import { SUCCESS } from '@/api/envelope';
+import { SUCCESS, type ResponseEnvelope } from '@/api/envelope';
 import type { FamilyCardType } from '@/api/familyCard';
 import { NETWORK_FAILURE } from '@/api/http';
 import type { Numeric } from '@/api/numeric';
@@ -21,6 +21,10 @@ interface State {
   kind: CardKind;
   isOpen: boolean;
 }
+
+/** The request layer lets some answers through untold that are no success, such as a proxy's page. */
+const tellFailure = ({ message }: ResponseEnvelope) =>
+  toastUtil.message(message || NETWORK_FAILURE);
 
 function showFamilyCards(): void {
   if (routerHelper.stack().includes('NursingModePage')) {
@@ -44,6 +48,7 @@ export class CardLinking extends Observed<State> {
     const counts = this.screen.begin();
     const answer = await answerOf(homeBildRestrict({ homeType: type.homeType }));
     if (!answer || !counts()) return;
+    if (answer.code !== SUCCESS) return tellFailure(answer);
     if (!answer.data) return toastUtil.message('此类型卡绑定已上限');
     const kind = kindOf(type);
     if (!kind) return;
@@ -74,7 +79,7 @@ export class CardLinking extends Observed<State> {
     this.close();
     const answer = await withProgress('绑定中', answerOf(homeCardBind(body)));
     if (!answer || !this.screen.isOpen()) return;
-    if (answer.code !== SUCCESS) return toastUtil.message(answer.message || NETWORK_FAILURE);
+    if (answer.code !== SUCCESS) return tellFailure(answer);
     toastUtil.message('绑定成功');
     showFamilyCards();
   }
