@@ -31,6 +31,20 @@ it('reloads after a failed take, and reports no second time until a load has ans
   expect(report).toHaveBeenCalledTimes(2);
 });
 
+it('only loads again while nobody knows whether a report has counted', async () => {
+  const { exchanges, reload, take, tap } = open();
+  report.mockRejectedValueOnce(new RequestFailure(''));
+  await tap();
+  await tap();
+  expect(report).toHaveBeenCalledTimes(1);
+  expect(reload).toHaveBeenCalledTimes(2);
+  expect(take).not.toHaveBeenCalled();
+
+  exchanges.loaded();
+  await tap();
+  expect(take).toHaveBeenCalledTimes(1);
+});
+
 it.each([
   ['a refusal', () => Promise.reject(new RequestFailure('当前积分不足', '3102')), 0],
   ['a missing phone number', () => Promise.resolve({ code: '6006' }), 0],

@@ -24,8 +24,8 @@ async function report({ missionGroupCode, missionId }: PrizeHolder) {
 
 /** Missions that are reported and taken in one step. A report may cost points: none is sent twice. */
 export class Exchanges {
-  /** Reported, though the page does not show it yet. */
-  private readonly accepted = new Map<number, PrizeHolder>();
+  /** Reported, with or without an answer, though the page does not show it yet. */
+  private readonly reported = new Map<number, PrizeHolder | 'unknown'>();
   private isUnderWay = false;
 
   constructor(private readonly reload: () => Promise<unknown>) {}
@@ -38,10 +38,10 @@ export class Exchanges {
     if (this.isUnderWay) return undefined;
     this.isUnderWay = true;
     try {
-      const record = this.accepted.get(holder.missionId) ?? (await report(holder));
+      const record = this.reported.get(holder.missionId) ?? (await report(holder));
       if (record === 'refused') return undefined;
+      this.reported.set(holder.missionId, record);
       if (record === 'unknown') return { reloaded: this.reload() };
-      this.accepted.set(holder.missionId, record);
       return { taken: await take(record), reloaded: this.reload() };
     } finally {
       this.isUnderWay = false;
@@ -50,6 +50,6 @@ export class Exchanges {
 
   /** A load has answered. One that ends during an exchange may have been asked before its report. */
   loaded(): void {
-    if (!this.isUnderWay) this.accepted.clear();
+    if (!this.isUnderWay) this.reported.clear();
   }
 }

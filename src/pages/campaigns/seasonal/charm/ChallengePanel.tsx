@@ -42,12 +42,12 @@ export function ChallengePanel({ tasks, ranking, onStart, onInvite }: Props) {
 
   const standing = (
     label: string,
-    figure: Numeric = '',
+    figure: Numeric | null | undefined,
     route: 'MyCharmPage' | 'MyLeaderboardPage',
   ) => (
     <Pill
-      label={`${label}${runs ? figure : '-'} >`}
-      name={`${label}${runs ? figure : ''}`}
+      label={`${label}${runs ? (figure ?? '') : '-'} >`}
+      name={`${label}${runs ? (figure ?? '') : ''}`}
       tone="outline"
       disabled={!runs}
       onPress={() => routerHelper.navigate(route)}

@@ -62,14 +62,14 @@ export function MyCharmPage() {
 }
 
 function Gain(gain: { customData?: string | null; finishTime?: string | null }) {
-  const { title, litP = '' } = customDataOf<{ title: string; litP: Numeric }>(gain);
+  const { title, litP } = customDataOf<{ title: string; litP: Numeric | null }>(gain);
   return (
     <View style={texts.row} accessible>
       <View style={texts.fill}>
         <Text style={texts.plain}>{title}</Text>
         <Text style={texts.note}>{formatTime(gain.finishTime, 'YYYY年MM月DD日 HH:mm:ss')}</Text>
       </View>
-      <Accent style={texts.strong}>{`+${litP}`}</Accent>
+      <Accent style={texts.strong}>{`+${litP ?? ''}`}</Accent>
       <Mark source={imgs.womenDay.charm_icon} width={s(16)} />
     </View>
   );

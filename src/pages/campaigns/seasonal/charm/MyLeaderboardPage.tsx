@@ -61,7 +61,7 @@ export function MyLeaderboardPage() {
   );
 }
 
-const Figure = ({ label, value }: { label: string; value?: Numeric }) => (
+const Figure = ({ label, value }: { label: string; value?: Numeric | null }) => (
   <View style={texts.fill} accessible>
     <Accent style={texts.total}>{value}</Accent>
     <Text style={[texts.note, texts.centred]}>{label}</Text>

@@ -46,8 +46,8 @@ export const challengeOf = ({ group, status }: GroupWithStatus): UserMissionStat
   entryOf(status, missionByCode(group, CHALLENGE)?.missionId);
 
 interface Score {
-  litPoints: Numeric;
-  rankingNo: Numeric;
+  litPoints: Numeric | null;
+  rankingNo: Numeric | null;
   /** Of the place just ahead. */
   beforeLitPoints: Numeric | null;
 }
@@ -57,7 +57,7 @@ export const scoreOf = (ranking: UserGroupStatus | undefined) =>
 
 /** What a task earns. */
 export function charmText(task: Mission): string {
-  const { litP = '' } = settingsOf<{ litP: Numeric }>(task);
+  const litP = settingsOf<{ litP: Numeric | null }>(task).litP ?? '';
   return task.missionCode === 'cfOrder' ? `魅力+(订单金额x${litP})` : `魅力+${litP}`;
 }
 

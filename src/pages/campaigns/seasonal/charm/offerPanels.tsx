@@ -78,7 +78,7 @@ export const ExchangePanel = (props: ExchangeProps) => (
 );
 
 function ExchangeItem({ item, exchange, points, ...on }: ExchangeProps & { item: Mission }) {
-  const { points: price = '', desc } = settingsOf<{ points: Numeric; desc: string }>(item);
+  const { points: price, desc } = settingsOf<{ points: Numeric | null; desc: string }>(item);
   const entry = entryOf(exchange.status, item.missionId);
   const button = exchangeButton(item, exchange, points);
   const taps = {
@@ -89,7 +89,7 @@ function ExchangeItem({ item, exchange, points, ...on }: ExchangeProps & { item:
   return (
     <Tile picture={picturesOf(item)[0]} name={item.missionName}>
       <View style={[texts.middleRow, { flexWrap: 'wrap', gap: s(4) }]}>
-        <Accent style={texts.plain}>{`${price}积分`}</Accent>
+        <Accent style={texts.plain}>{`${price ?? ''}积分`}</Accent>
         <Text style={texts.struck}>{desc}</Text>
       </View>
       {entry && button && (

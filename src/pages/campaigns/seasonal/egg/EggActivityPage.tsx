@@ -10,7 +10,6 @@ import { imgs } from '@/assets/imgs';
 import { toastUtil } from '@/components/overlay/toast';
 import { useScreenDialog } from '@/components/overlay/useScreenDialog';
 import { picturesOf } from '@/pages/points/missions/groups';
-import { loadGroup } from '@/pages/points/missions/loadGroup';
 import { s } from '@/utils/scaleSize';
 
 import { OfflinePrizeCodeModal } from '../../kit/dialogs/OfflinePrizeCodeModal';
@@ -25,16 +24,21 @@ import { RulesPanel } from '../../kit/looks/RulesPanel';
 import { WonPrizePanel } from '../parts/WonPrizePanel';
 import { themes } from '../themes';
 
-import { activitiesOf, countsOf, dayCells, shownActivity, standingOf } from './activities';
+import {
+  activitiesOf,
+  countsOf,
+  dayCells,
+  loadActivities,
+  shownActivity,
+  standingOf,
+} from './activities';
 import { DayGrid } from './DayGrid';
 import { HistoryActivitiesModal } from './HistoryActivitiesModal';
 import { identityStep } from './identityStep';
 import { StatusPanel } from './StatusPanel';
 
-const GROUP = 32;
-
 export function EggActivityPage() {
-  const feed = useCampaign({ load: () => loadGroup(GROUP) });
+  const feed = useCampaign({ load: loadActivities });
   const { shown, open, close, run } = useCampaignDialog<CodeDialog | { kind: 'history' }>(
     feed.reload,
   );

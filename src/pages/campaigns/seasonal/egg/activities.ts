@@ -3,10 +3,18 @@ import dayjs from 'dayjs';
 import type { DayRecord, Mission, UserMissionStatus } from '@/api/missionRecords';
 import { sameCode, type Numeric } from '@/api/numeric';
 import { missionById, settingsOf } from '@/pages/points/missions/groups';
-import type { GroupWithStatus } from '@/pages/points/missions/loadGroup';
+import { loadGroup, type GroupWithStatus } from '@/pages/points/missions/loadGroup';
 import { parseRecord } from '@/utils/parseRecord';
 
 import { entriesOf } from '../../kit/groupView';
+
+const GROUP = 32;
+
+/** States without the activities that they belong to count as a failed load. */
+export async function loadActivities(): Promise<GroupWithStatus | undefined> {
+  const loaded = await loadGroup(GROUP);
+  return loaded?.group.missionList || entriesOf(loaded?.status).length === 0 ? loaded : undefined;
+}
 
 /** One round of sign-in days, with the rider's state in it. */
 export interface Activity {
@@ -78,11 +86,12 @@ export function dayCells(activity: Activity): DayCell[] {
   const [first, last] = windowOf(activity);
   const days = last.startOf('day').diff(first.startOf('day'), 'day') + 1;
   const records = activity.entry?.tskUserMissions ?? [];
-  const next = records.length > 0 ? dayjs(records.at(-1)?.finishTime).add(1, 'day') : first;
+  const dayOf = (at: number) => dayjs(records[at]?.finishTime || first.add(at, 'day'));
+  const next = dayOf(records.length - 1).add(1, 'day');
   return Array.from({ length: days }).flatMap((_, at): DayCell[] => {
     const record = records[at];
     if (!record) return [{ kind: 'toCome', day: next.add(at - records.length, 'day') }];
     const kind = record.userMissionId ? 'signed' : KINDS[record.runStatus ?? ''];
-    return kind ? [{ kind, day: dayjs(record.finishTime), record }] : [];
+    return kind ? [{ kind, day: dayOf(at), record }] : [];
   });
 }

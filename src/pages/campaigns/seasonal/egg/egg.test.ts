@@ -3,7 +3,7 @@ import { store } from '@/app/store';
 
 import { connectGateway } from '../../../../../gateway/createGateway';
 
-import { dayCells, shownActivity } from './activities';
+import { dayCells, loadActivities, shownActivity } from './activities';
 import { identityStep } from './identityStep';
 
 jest.mock('@/components/overlay/toast');
@@ -26,6 +26,7 @@ it.each([
     [day('03-04', { userMissionId: 5, runStatus: -1 }), day('03-05', { runStatus: '-1' })],
     'signed 03.04,missed 03.05,toCome 03.06,toCome 03.07',
   ],
+  [[day('02-27', { finishTime: null })], 'unsigned 02.27,toCome 02.28,toCome 03.01,toCome 03.02'],
   [
     [day('02-27'), day('02-28', { runStatus: 0 }), day('03-01'), day('03-02'), day('03-03')],
     'unsigned 02.27,unsigned 03.01,unsigned 03.02',
@@ -33,6 +34,14 @@ it.each([
 ])('has a cell for each calendar day of the window: %#', (tskUserMissions, cells) => {
   const shown = dayCells({ mission, entry: { ...key, runStatus: 0, tskUserMissions } });
   expect(shown.map((cell) => `${cell.kind} ${cell.day.format('MM.DD')}`).join()).toBe(cells);
+});
+
+it('takes no load whose states come without their activities', async () => {
+  await store.save('token', 't-1001');
+  const gateway = connectGateway();
+  expect(await loadActivities()).toBeDefined();
+  gateway.next(gateway.requests[0]!.path, { data: null });
+  expect(await loadActivities()).toBeUndefined();
 });
 
 it('shows the chosen activity, else today’s, else the first; none without a list', () => {

@@ -104,6 +104,15 @@ it.each<[PayAppResult['outcome'], ScriptedAnswer, string]>([
   expect(pause.mock.calls.flat().includes(3000)).toBe(outcome === 'done');
 });
 
+it('orders nothing from a sheet whose box a later load no longer offers', async () => {
+  const { gateway, purchase, tell } = open();
+  purchase.show(BOX);
+  purchase.loaded();
+  await purchase.confirm();
+  expect(tell.mock.calls).toEqual([['商品信息异常']]);
+  expect(gateway.requests).toHaveLength(0);
+});
+
 it('does not pay once the screen has closed', async () => {
   const { purchase, pay, isOpen } = open();
   purchase.show(BOX);

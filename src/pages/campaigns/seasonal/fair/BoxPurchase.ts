@@ -53,9 +53,11 @@ export class BoxPurchase {
 
   isBusy = (): boolean => this.isStale || this.state.current().isConfirming;
 
-  /** A load has ended. */
-  loaded(): void {
+  /** A load has ended. An open sheet sells what that offers: nothing, if it has found an order. */
+  loaded(onSale?: BoxOffer): void {
     this.isStale = false;
+    const { offer, isSheetOpen } = this.state.current();
+    if (isSheetOpen && offer?.orderId == null) this.state.set({ offer: onSale });
   }
 
   show(offer: BoxOffer | undefined): void {

@@ -14,6 +14,7 @@ import { codeOfCopy, reportMission, type CodeDialog } from '../../kit/prizeActio
 import { useCampaign } from '../../kit/useCampaign';
 import { useCampaignDialog } from '../../kit/useCampaignDialog';
 import { PlainCodeModal } from '../parts/PlainCodeModal';
+import { useJustDone } from '../parts/useJustDone';
 import { RulesPanel } from '../../kit/looks/RulesPanel';
 import { themes } from '../themes';
 
@@ -37,6 +38,7 @@ export function MuseumPage() {
   const feed = useCampaign(huntPlan);
   const { shown, open, close, run } = useCampaignDialog<Dialog>(feed.reload, []);
   const isOnTop = useTopCheck();
+  const justDone = useJustDone<`${'dig' | 'take' | 'join'} ${number}`>(feed.data);
   const hunt = feed.data ?? NOT_LOADED;
   const { pieces } = hunt;
   const code = digCode(pieces, feed.found?.fix);
@@ -46,8 +48,10 @@ export function MuseumPage() {
 
   const dig = (piece: Mission) =>
     run(async () => {
-      const isDug = await reportMission(piece, code, PIECES);
-      return isDug && { kind: 'treasure', piece, reloaded: feed.reload() };
+      if (justDone.has(`dig ${piece.missionId}`)) return undefined;
+      if (!(await reportMission(piece, code, PIECES))) return undefined;
+      justDone.add(`dig ${piece.missionId}`);
+      return { kind: 'treasure', piece, reloaded: feed.reload() };
     });
 
   const reward = async (piece: Mission, { status } = pieces): Promise<Dialog | undefined> => {
@@ -55,8 +59,9 @@ export function MuseumPage() {
     const step = isOnTop() ? rewardStep(piece, status) : undefined;
     if (step === 'code') return codeOfCopy(entryOf(status, missionId)?.prizeVoList?.[0]);
     if (step === 'hall') routerHelper.navigate('CollectionHallPage');
-    if (step !== 'take') return undefined;
+    if (step !== 'take' || justDone.has(`take ${missionId}`)) return undefined;
     if (!(await takeByMission({ missionGroupCode: PIECES, missionId }))) return undefined;
+    justDone.add(`take ${missionId}`);
     void feed.reload();
     return { kind: 'success', piece };
   };
@@ -70,7 +75,9 @@ export function MuseumPage() {
   const join = (synthesis: Mission) =>
     run(async () => {
       const { missionId } = synthesis;
+      if (justDone.has(`join ${missionId}`)) return undefined;
       if (!(await takeByMission({ missionGroupCode: SYNTHESES, missionId }))) return undefined;
+      justDone.add(`join ${missionId}`);
       const reloaded = feed.reload();
       const [videoUrl] = picturesOf(synthesis);
       return videoUrl ? { kind: 'video', videoUrl } : void (await reloaded);

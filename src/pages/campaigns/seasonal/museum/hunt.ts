@@ -98,7 +98,9 @@ function stageOf(state: number): Synthesis['stage'] {
 export function synthesisOf({ pieces, syntheses }: Hunt, at: 0 | 1): Synthesis {
   const mission = missionsOf(syntheses.group)[at];
   const needed = Number(mission?.codeDicJs?.fSize) || undefined;
-  const count = entriesOf(pieces.status).filter((entry) => runStatusOf(entry) !== 0).length;
+  const count = entriesOf(pieces.status).filter(
+    (entry) => !sameCode(entry.runStatus, RunStatus.notDone),
+  ).length;
   return {
     mission,
     progress: at === 0 ? Math.min(count, needed ?? count) : count,

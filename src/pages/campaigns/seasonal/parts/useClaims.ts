@@ -1,5 +1,3 @@
-import { useRef } from 'react';
-
 import { startsWithGift, takeByMission } from '@/pages/points/missions/takePrize';
 
 import {
@@ -9,6 +7,8 @@ import {
   type RewardDialog,
 } from '../../kit/prizeActions';
 import { useExchanges } from '../../kit/useExchanges';
+
+import { useJustDone } from './useJustDone';
 
 type Outcome = RewardDialog | CodeDialog | undefined;
 
@@ -24,15 +24,14 @@ async function take(holder: PrizeHolder): Promise<{ dialog: Outcome } | undefine
 /** The two ways to a mission's prize. Each reloads the page at once, and gives what is to show. */
 export function useClaims(feed: Parameters<typeof useExchanges>[0]) {
   const exchanges = useExchanges(feed);
-  /** Until the load after a take has ended, the page still offers that prize. */
-  const justTaken = useRef<number>(undefined);
+  const justTaken = useJustDone<number>(feed.data);
   return {
     async take(holder: PrizeHolder): Promise<Outcome> {
-      if (justTaken.current === holder.missionId) return undefined;
+      if (justTaken.has(holder.missionId)) return undefined;
       const taken = await take(holder);
       if (!taken) return undefined;
-      justTaken.current = holder.missionId;
-      void feed.reload().then(() => (justTaken.current = undefined));
+      justTaken.add(holder.missionId);
+      void feed.reload();
       return taken.dialog;
     },
     reportThenTake: async (holder: PrizeHolder): Promise<Outcome> =>

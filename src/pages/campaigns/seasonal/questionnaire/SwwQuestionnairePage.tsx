@@ -17,6 +17,7 @@ import type { RewardDialog } from '../../kit/prizeActions';
 import { useCampaign } from '../../kit/useCampaign';
 import { useCampaignDialog } from '../../kit/useCampaignDialog';
 import { HeaderButton } from '../parts/HeaderButton';
+import { useJustDone } from '../parts/useJustDone';
 import { themes } from '../themes';
 
 import {
@@ -42,6 +43,7 @@ export function SwwQuestionnairePage() {
   );
   const ask = useScreenDialog();
   const isOnTop = useTopCheck();
+  const justTaken = useJustDone<Prize>(feed.data);
   useNextStep(feed.data);
 
   const { group, status, isStaff, view, loginName = '' } = feed.data ?? {};
@@ -64,7 +66,7 @@ export function SwwQuestionnairePage() {
 
   const take = (prize: Prize) =>
     run(async () => {
-      if (entry?.userMissionId == null) return undefined;
+      if (entry?.userMissionId == null || justTaken.has(prize)) return undefined;
       const { userMissionId, missionGroupCode, missionId } = entry;
       const takePrizeId = prize.prizeId ?? undefined;
       const answer = await answerOf(
@@ -73,6 +75,7 @@ export function SwwQuestionnairePage() {
       if (!answer || !isOnTop()) return undefined;
       if (answer.code !== SUCCESS)
         return answer.message ? toastUtil.message(answer.message) : undefined;
+      justTaken.add(prize);
       if (!isConsent(prize))
         return { kind: 'reward', prize: answer.data?.prizeVoList?.[0] ?? prize };
       toastUtil.success('您已授权成功');

@@ -26,7 +26,15 @@ import { themes } from '../themes';
 import { ExchangeDialog } from './ExchangeDialog';
 import { SpendingPanel } from './SpendingPanel';
 import { TicketsPanel } from './TicketsPanel';
-import { drawnPrize, loadYearEnd, priceOf, shortage, TICKETS, type YearEnd } from './yearEnd';
+import {
+  drawnPrize,
+  loadYearEnd,
+  priceOf,
+  shortage,
+  ticketCard,
+  TICKETS,
+  type YearEnd,
+} from './yearEnd';
 
 type Dialog = CodeDialog | { kind: 'exchange'; ticket: Mission };
 
@@ -56,10 +64,12 @@ export function YearEndPointsPage() {
     if (reason) toastUtil.message(reason);
     else open({ kind: 'exchange', ticket });
   };
-  const exchange = ({ missionId }: Mission) =>
+  const exchange = (ticket: Mission) =>
     covered(async () => {
-      const ticket = { missionGroupCode: TICKETS, missionId };
-      const exchanged = await exchanges.reportThenTake(ticket, takeByRecord);
+      // A load that ended behind the dialog may have found the ticket paid.
+      if (ticketCard(ticket, status).does !== 'exchange') return close();
+      const holder = { missionGroupCode: TICKETS, missionId: ticket.missionId };
+      const exchanged = await exchanges.reportThenTake(holder, takeByRecord);
       await exchanged?.reloaded;
       if (exchanged) close();
     });
