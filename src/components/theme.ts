@@ -3,8 +3,8 @@ export const colors = {
   primary: '#C7000A',
   text: '#333333',
   secondaryText: '#666666',
-  /** The lightest grey that can still be read outdoors. */
-  faintText: '#767676',
+  /** The lightest grey that can still be read outdoors, on white and on the grey backgrounds. */
+  faintText: '#6b6b6b',
   placeholder: '#b2b2b2',
   line: '#eeeeee',
   background: '#f5f5f5',

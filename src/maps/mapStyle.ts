@@ -5,7 +5,7 @@ const OUTLINE = '1px 1px #fff, -1px 1px #fff, 1px -1px #fff, -1px -1px #fff';
 export const MAP_STYLE = `
 html, body, #map { height: 100%; margin: 0; }
 body { font: bold 12px/1.2 -apple-system, 'PingFang SC', 'Noto Sans CJK SC', sans-serif; }
-#map { display: grid; place-content: center; background: #f4f4f2; color: #767676; }
+#map { display: grid; place-content: center; background: #f4f4f2; color: #6b6b6b; }
 img { display: block; }
 
 /* A finger needs more room than a marker shows. */

@@ -112,5 +112,5 @@ const styles = StyleSheet.create({
   chips: { flexGrow: 1, justifyContent: 'center', gap: s(8) },
   area: { height: SIDE, alignItems: 'center', justifyContent: 'center', gap: s(16) },
   refresh: { alignSelf: 'center', minHeight: s(44), marginTop: -s(8) },
-  link: { fontSize: s(14), color: tints.blue },
+  link: { fontSize: s(14), color: tints.link },
 });

@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.surface,
   },
   turnText: { fontSize: s(12), color: '#2256CB' },
-  grey: { color: tints.grey },
+  grey: { color: colors.faintText },
   greyMark: { filter: 'grayscale(1)', opacity: 0.6 },
   panel: {
     ...corners,

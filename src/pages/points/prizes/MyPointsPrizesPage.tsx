@@ -82,7 +82,7 @@ function PrizeCard({ entry, onCollect }: CardProps) {
 function PrizeActionBadge({ entry, onCollect }: CardProps) {
   const text = badgeOf(entry);
   if (text === '去领取') return <PillButton text={text} onPress={onCollect} />;
-  return text && <Pill text={text} colour={colors.placeholder} />;
+  return text && <Pill text={text} colour={colors.faintText} />;
 }
 
 const styles = StyleSheet.create({
