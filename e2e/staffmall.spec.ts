@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 
 import { addAddress, onView, openNamed, scanAtCounter, sentTo, shows } from './support/mall';
-import { button, field, goTo, says, session } from './support/rider';
+import { openScreen } from './support/openScreen';
+import { button, field, goTo, says, session, untilTapsCount } from './support/rider';
 import { expect, test } from './support/test';
 
 const staff = {
@@ -153,6 +154,61 @@ test('a basic good is had for points, and picked up from the list', async ({ pag
     categoryFirst: '76',
     goodsTypes: [1, 2],
   });
+});
+
+test('a session that ends in the sheet leaves the login free', async ({ page, gateway }) => {
+  await openScreen(page, gateway, { name: 'PointGoodsSA', params: { goodsId: 7611 } });
+  gateway.next('/market/market/addGoods', { code: '1003', message: '登录已过期' });
+  await button(page, '加入购物车').click();
+  await page.getByRole('dialog').getByRole('button', { name: '加入购物车' }).click();
+  await expect(field(page, '请输入密码')).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeHidden();
+});
+
+test('goods with a quota ask by themselves, and can be had once', async ({ page, gateway }) => {
+  await openScreen(page, gateway, { name: 'PointGoodsSA', params: { goodsId: 7603, type: '1' } });
+  await button(page, '确认').click();
+  await shows(page, '兑换成功');
+  await page.evaluate(() =>
+    window.router.navigateForAPI({ name: 'PointGoodsSA', params: { goodsId: 7603 } }),
+  );
+  await shows(page, '当前商品限购 1 个，已购 1 个');
+  await expect(button(page, '立即兑换')).toBeDisabled();
+});
+
+test('a full price goes to the address chosen last, which can be deleted', async ({
+  page,
+  gateway,
+}) => {
+  const card = page.getByRole('button', { name: /^收货地址/ });
+  await openScreen(page, gateway, { name: 'PointGoodsSA', params: { goodsId: 7611 } });
+  await button(page, '增加').click();
+  await button(page, '原价购买').click();
+  await shows(page, '本次兑换需要花费118元');
+  await goTo(page, '确认');
+  await untilTapsCount(page);
+  await addAddress(page, '周小安');
+  await untilTapsCount(page);
+  await addAddress(page, '李小满');
+
+  // The addresses that follow the deletion come after the rider has chosen another.
+  gateway.next('/market/market/getAddressList', { delay: 2500 });
+  await card.click();
+  await untilTapsCount(page);
+  await page.getByRole('button', { name: /^编辑/ }).first().click();
+  await button(page, '删除').click();
+  await button(page, '确定').click();
+  await shows(page, '删除成功');
+  await button(page, '确定').click();
+  await card.click();
+  await page.getByRole('radio', { name: '周小安' }).click();
+  await card.click();
+  await expect(page.getByRole('radio')).toHaveCount(2);
+  await button(page, '关闭').click();
+  await button(page, '提交订单').click();
+  await shows(page, '￥118');
+  expect(sentTo(gateway, 'deleteAddress')).toEqual([{ userAddressId: 1, userNo: 1003 }]);
+  expect(sentTo(gateway, 'orderBuildMuch')).toMatchObject([{ receiver: '周小安' }]);
 });
 
 test('one gift set is reserved, and stands in the record', async ({ page, gateway }) => {

@@ -46,7 +46,10 @@ function Goods(params: Partial<MallParams['goods']>) {
   const [isChoosing, setIsChoosing] = useState(false);
   const [lastMode, setLastMode] = useState<Mode>('cart');
   const [count, setCount] = useState(1);
-  const { offer, model } = useGoodsOffer(staffMall, params, setConfirmed);
+  const { offer, model } = useGoodsOffer(staffMall, params, (first) => {
+    // What the rider has begun stays: the price must not change under the finger.
+    if (!confirmed && !isChoosing) setConfirmed(first);
+  });
   const { carSize, add } = useCartEntry();
   useRiderReturn(() => void model.load());
 

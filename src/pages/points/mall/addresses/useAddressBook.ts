@@ -1,8 +1,9 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 
 import { successOf } from '@/api/endpoint';
 import { getAddressList, getDefaultAddress } from '@/api/mall';
 import type { DeliveryAddress } from '@/api/mallRecords';
+import { sameCode } from '@/api/numeric';
 import { useLatest } from '@/utils/latest';
 
 import { asRider } from '../asRider';
@@ -14,7 +15,7 @@ interface Addresses {
 
 export interface AddressBook extends Addresses {
   choose: (address: DeliveryAddress) => void;
-  /** Afterwards the default address is the chosen one. */
+  /** Afterwards the default address is the chosen one, unless the rider chooses meanwhile. */
   load: () => void;
 }
 
@@ -33,9 +34,20 @@ async function loadAddresses(): Promise<Addresses | undefined> {
 export function useAddressBook(): AddressBook {
   const [addresses, setAddresses] = useState<Addresses>({ list: [] });
   const latest = useLatest();
+  const chosenMeanwhile = useRef<DeliveryAddress>(undefined);
   const load = useCallback(() => {
     const counts = latest.begin();
-    void loadAddresses().then((loaded) => loaded && counts() && setAddresses(loaded));
+    chosenMeanwhile.current = undefined;
+    void loadAddresses().then((loaded) => {
+      if (!loaded || !counts()) return;
+      const id = chosenMeanwhile.current?.userAddressId;
+      const kept = loaded.list.find(({ userAddressId }) => sameCode(userAddressId, id));
+      setAddresses({ ...loaded, chosen: kept ?? loaded.chosen });
+    });
   }, [latest]);
-  return { ...addresses, load, choose: (chosen) => setAddresses(({ list }) => ({ list, chosen })) };
+  const choose = (chosen: DeliveryAddress) => {
+    chosenMeanwhile.current = chosen;
+    setAddresses(({ list }) => ({ list, chosen }));
+  };
+  return { ...addresses, load, choose };
 }

@@ -54,6 +54,26 @@ it('chooses no full price by itself, and keeps each quota to its own entry', asy
   expect(offer.current()).toMatchObject(free);
 });
 
+it('begins each load at the first entry, but keeps one that is chosen while it is under way', async () => {
+  jest.useFakeTimers();
+  await store.save('token', 't-1001-1');
+  const [first, second] = [sku('a1', 1), sku('b1', 1)];
+  connectGateway().always('/activity/market//market/goodsAllShow', {
+    data: { skuList: [first, second] },
+    delay: 500,
+  });
+  const offer = new GoodsOffer(pointsMall, 1);
+
+  void offer.load();
+  offer.choose(second);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(offer.current().entry).toEqual(second);
+
+  void offer.load();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(offer.current().entry).toEqual(first);
+});
+
 it.each([
   [101, 0, '1', '当前积分不足'],
   [100, 0, '1', '商品已兑完'],

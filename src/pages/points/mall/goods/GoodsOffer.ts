@@ -25,6 +25,7 @@ export interface Offer {
 export class GoodsOffer extends Observed<Offer> {
   private readonly loads = new Latest();
   private readonly quotas = new Latest();
+  private chosenMeanwhile?: string;
 
   constructor(
     private readonly mall: Mall,
@@ -35,21 +36,26 @@ export class GoodsOffer extends Observed<Offer> {
 
   isOpen = this.loads.isOpen;
 
-  /** Says whether the goods have come. Their first variant is chosen. */
+  /** Says whether the goods have come. Their first variant is chosen, or one tapped meanwhile. */
   async load(): Promise<boolean> {
     if (this.goodsId == null) return false;
     const counts = this.loads.begin();
+    this.chosenMeanwhile = undefined;
     const myPoints = await loadPoints();
     if (myPoints === undefined || !counts()) return false;
     this.set({ myPoints });
     const goods = await dataOr(this.mall.calls.goods(this.goodsId), undefined);
     if (!goods || !counts()) return false;
     this.set({ goods });
-    this.choose(regularEntries(goods)[0]);
+    const entries = regularEntries(goods);
+    this.choose(
+      entries.find(({ priceSkuNo }) => priceSkuNo === this.chosenMeanwhile) ?? entries[0],
+    );
     return true;
   }
 
   choose = (entry: MallSku | undefined): void => {
+    this.chosenMeanwhile = entry?.priceSkuNo;
     const before = this.current();
     const quota = entry?.priceSkuNo === before.entry?.priceSkuNo ? before.quota : undefined;
     this.set({ entry, quota, isQuotaLoaded: false });
