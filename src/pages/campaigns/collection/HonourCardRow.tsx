@@ -1,7 +1,8 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { HonourCard } from '@/api/missionRecords';
 import { routerHelper } from '@/app/navigation/routerHelper';
+import { RemoteImage } from '@/components/RemoteImage';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
@@ -13,6 +14,7 @@ import { cardButton, isOwned, receivedLine } from './honourCards';
 
 export function HonourCardRow({ card, now }: { card: HonourCard; now: number }) {
   const owned = isOwned(card);
+  const name = card.name ?? '';
   const [ground, picture] = owned
     ? [card.groundImg, card.converImg]
     : [card.dfGroundImg, card.dfConvertImg];
@@ -20,16 +22,16 @@ export function HonourCardRow({ card, now }: { card: HonourCard; now: number }) 
   return (
     <View style={styles.card}>
       <View style={styles.stage} accessible>
-        {!!ground && <Image source={{ uri: ground }} style={styles.ground} />}
+        {!!ground && <RemoteImage source={{ uri: ground }} style={styles.ground} />}
         <Picture picture={picture} size={s(100)} />
-        <Text style={styles.caption}>{`${card.name} ${card.acquire ?? ''}`}</Text>
+        <Text style={styles.caption}>{`${name} ${card.acquire ?? ''}`}</Text>
         {owned && <Text style={styles.time}>{receivedLine(card)}</Text>}
       </View>
       <View style={styles.foot}>
-        <Text style={styles.name}>{card.name}</Text>
+        <Text style={styles.name}>{name}</Text>
         <Pill
           label={label}
-          name={`${label}，${card.name}`}
+          name={`${label}，${name}`}
           tone={target ? (owned ? 'filled' : 'outline') : 'grey'}
           onPress={target && (() => routerHelper.navigate(target))}
         />

@@ -1,4 +1,4 @@
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { successOf } from '@/api/endpoint';
 import type { MissionGroup } from '@/api/missionRecords';
@@ -9,6 +9,7 @@ import { EmptyView } from '@/components/EmptyView';
 import { MyHeader } from '@/components/MyHeader';
 import { usePages } from '@/components/paging/usePages';
 import { ReloadButton } from '@/components/ReloadButton';
+import { RemoteImage } from '@/components/RemoteImage';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { picturesOf } from '@/pages/points/missions/groups';
@@ -50,7 +51,7 @@ function PastCampaign({ item }: { item: MissionGroup }) {
     <Button label={`${item.groupName ?? ''}，${days}`} onPress={open} style={styles.card}>
       <Text style={styles.name}>{item.groupName}</Text>
       <Text style={styles.days}>{days}</Text>
-      {!!uri && <Image source={{ uri }} style={styles.banner} />}
+      {!!uri && <RemoteImage source={{ uri }} style={styles.banner} />}
     </Button>
   );
 }

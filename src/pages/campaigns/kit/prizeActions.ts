@@ -59,7 +59,7 @@ export const codeOfCopy = async (prize: Prize | undefined): Promise<CodeDialog |
 
 type AskCode = (record: PrizeHolder, prize?: Prize) => Promise<CodeDialog | undefined>;
 
-/** A gift leads to its pick-up code, any other prize to its own dialog. */
+/** A gift leads to the pick-up code of the record that the answer names, any other prize to its dialog. */
 export async function takePrize(
   holder: PrizeHolder,
   askCode: AskCode = codeOfRecord,
@@ -68,7 +68,9 @@ export async function takePrize(
   const prize = taken?.prizes[0];
   if (!prize) return undefined;
   if (!startsWithGift([prize])) return { kind: 'reward', prize };
-  return askCode({ ...holder, userMissionId: taken.userMissionId ?? holder.userMissionId }, prize);
+  const missionGroupCode = taken.missionGroupCode ?? holder.missionGroupCode;
+  const userMissionId = taken.userMissionId ?? holder.userMissionId;
+  return askCode({ ...holder, missionGroupCode, userMissionId }, prize);
 }
 
 /** What "去领取" does for an entry: takes its prize, or shows the code of the gift that waits. */

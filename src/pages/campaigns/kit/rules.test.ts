@@ -73,6 +73,11 @@ test.each([
   },
 );
 
+test('a lottery that is reached through a prize is not offered without one', () => {
+  expect(groupPrizeBadge({ runStatus: 1 }, { drawsByPrize: true })).toBeUndefined();
+  expect(groupPrizeBadge({ runStatus: 1 })?.label).toBe('去抽奖');
+});
+
 describe('invitations', () => {
   const missionList = [5, 3, 10, 20].map((sMini, at) => ({
     missionId: at + 1,

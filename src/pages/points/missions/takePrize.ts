@@ -11,13 +11,14 @@ type RecordKey = Pick<UserMissionStatus, 'missionId' | 'userMissionId'>;
 /** What a take has brought. Each way to take gives nothing where the server did not agree. */
 export interface Taken {
   prizes: Prize[];
+  missionGroupCode?: Numeric | null;
   userMissionId?: Numeric | null;
 }
 
 async function taken(call: ReturnType<typeof getUserTakePrize>): Promise<Taken | undefined> {
   const answer = await successOf(call);
-  const data: TakenPrizes = answer?.data ?? {};
-  return answer && { prizes: data.prizeVoList ?? [], userMissionId: data.userMissionId };
+  const { prizeVoList, missionGroupCode, userMissionId }: TakenPrizes = answer?.data ?? {};
+  return answer && { prizes: prizeVoList ?? [], missionGroupCode, userMissionId };
 }
 
 export const takeByMission = ({ missionGroupCode, missionId }: MissionKey) =>

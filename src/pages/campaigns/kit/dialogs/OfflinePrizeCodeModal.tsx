@@ -2,6 +2,7 @@ import { useState, type ComponentProps } from 'react';
 
 import type { OfflineTakeCode } from '@/api/missionRecords';
 import { BannerAd } from '@/components/adverts/BannerAd';
+import { pickUpNotice } from '@/pages/points/missions/pickUp';
 import { PickUpContent } from '@/pages/points/missions/PickUpContent';
 import { AdvertisingSpaceID } from '@/utils/enums';
 import { s } from '@/utils/scaleSize';
@@ -28,20 +29,24 @@ export const noNotice = (): undefined => undefined;
 export function OfflinePrizeCodeModal(props: Props) {
   const { code, title = '恭喜获得', filler, hasBanner, size, noticeOf, footer, ...ways } = props;
   const [isBannerGone, setBannerGone] = useState(false);
+  const banner = hasBanner && !isBannerGone && (
+    <BannerAd
+      locationId={AdvertisingSpaceID.clockBanner}
+      styles={BANNER}
+      onFeedAdClose={() => setBannerGone(true)}
+    />
+  );
+  // The reason why there is no code comes before the advert.
+  const hasNotice = !!(noticeOf ?? pickUpNotice)(code);
   return (
     <CampaignDialog label="领取二维码" width={hasBanner ? 375 : undefined} {...ways}>
       {!!title && <DialogTitle>{title}</DialogTitle>}
       <DialogText>{code.prizeName}</DialogText>
-      {hasBanner && !isBannerGone && (
-        <BannerAd
-          locationId={AdvertisingSpaceID.clockBanner}
-          styles={BANNER}
-          onFeedAdClose={() => setBannerGone(true)}
-        />
-      )}
+      {!hasNotice && banner}
       <PickUpContent code={code} size={size} noticeOf={noticeOf} footer={footer}>
         <DialogText small>{code.prizeNotes || filler}</DialogText>
       </PickUpContent>
+      {hasNotice && banner}
     </CampaignDialog>
   );
 }

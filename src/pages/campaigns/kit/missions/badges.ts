@@ -42,6 +42,8 @@ export const isUncollected = (prize: Prize | undefined): boolean =>
 export interface GroupPrizeRules {
   /** A gift that waits without a draw can be picked up. */
   picksUpUndrawn?: boolean;
+  /** The lottery's page is that of the status's first prize: without one there is no draw. */
+  drawsByPrize?: boolean;
   noneLeft?: Badge;
 }
 
@@ -50,7 +52,7 @@ export function groupPrizeBadge(status: UserGroupStatus, rules: GroupPrizeRules 
   const claim = isUncollected(prize) ? CLAIM : undefined;
   const byState: Record<number, Badge | undefined> = {
     [RunStatus.notDone]: NOT_YET,
-    [RunStatus.toTake]: DRAW,
+    [RunStatus.toTake]: rules.drawsByPrize && !prize ? undefined : DRAW,
     [RunStatus.toPickUp]: rules.picksUpUndrawn ? claim : undefined,
     [RunStatus.taken]: sameCode(prize?.takeStatus, TakeStatus.collected) ? COLLECTED : claim,
     [RunStatus.noneLeft]: rules.noneLeft,

@@ -19,21 +19,25 @@ export const named = (
   mission: Mission | undefined,
 ): NamedDialog | undefined => dialog && { ...dialog, name: mission?.missionName ?? '' };
 
-/** The dialog opens also where the code could not be had. */
-const askCode = async (record: PrizeHolder): Promise<CodeDialog> =>
-  (await codeOfRecord(record)) ?? { kind: 'code', code: NO_CODE };
+/** Here the rider's entry counts before a take's answer. The dialog opens also without a code. */
+async function askCode(own: PrizeHolder, taken: PrizeHolder): Promise<CodeDialog> {
+  const userMissionId = own.userMissionId ?? taken.userMissionId;
+  return (await codeOfRecord({ ...own, userMissionId })) ?? { kind: 'code', code: NO_CODE };
+}
 
-export const claimFromCell = async (group: Group, entry: UserMissionStatus) =>
-  named(await claimPrize(entry, askCode), missionById(group, entry.missionId));
+export async function claimFromCell(group: Group, entry: UserMissionStatus) {
+  const dialog = await claimPrize(entry, (taken) => askCode(entry, taken));
+  return named(dialog, missionById(group, entry.missionId));
+}
 
 /** A mission has no `userMissionId`: the new statuses give it, else the take's own answer. */
 export async function takeFromDialog(
   mission: Mission,
   reload: () => Promise<Landmarks | undefined>,
 ) {
-  const dialog = await takePrize(mission, async (record) => {
+  const dialog = await takePrize(mission, async (taken) => {
     const entry = entryOf((await reload())?.at(-1)?.status, mission.missionId);
-    return askCode({ ...record, userMissionId: entry?.userMissionId ?? record.userMissionId });
+    return askCode({ ...mission, userMissionId: entry?.userMissionId }, taken);
   });
   if (dialog?.kind === 'reward') void reload();
   return named(dialog, mission);

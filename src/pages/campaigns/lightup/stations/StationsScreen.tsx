@@ -2,6 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext } from 'react';
 
 import { settingsOf } from '@/pages/points/missions/groups';
+import { useLatest } from '@/utils/latest';
 
 import { InvitationPanel } from '../../kit/invitations/InvitationPanel';
 import { CampaignPage } from '../../kit/looks/CampaignPage';
@@ -45,8 +46,14 @@ interface ColumnProps {
 
 function Column({ campaign, data, found, dialogs }: ColumnProps) {
   const navigation = useContext(NavigationContext);
+  const searches = useLatest();
+  function beginSearch() {
+    const isNewest = searches.begin();
+    return () => isNewest() && !!navigation?.isFocused();
+  }
+
   const now = standing(campaign, data, found);
-  const actions = stationActions(campaign, now, dialogs, () => !!navigation?.isFocused());
+  const actions = stationActions(campaign, now, dialogs, beginSearch);
   const { places, second } = data;
   const { invitations, prizeGroup, rulesLink } = campaign;
   const shared = { campaign, actions };

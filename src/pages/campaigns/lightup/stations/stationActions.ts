@@ -27,12 +27,12 @@ export type StationDialog =
   | { kind: 'rules' }
   | { kind: 'jump' };
 
-/** What the taps on a campaign's page do. */
+/** What the taps on a campaign's page do. `beginSearch` gives the check that its answer still counts. */
 export function stationActions(
   campaign: StationCampaign,
   { facts, decision }: Standing,
   { open, run }: CampaignDialogs<StationDialog>,
-  isInView: () => boolean,
+  beginSearch: () => () => boolean,
 ) {
   const { groupCode, special, jumps, lightsByRecord, lottery } = campaign;
   const jump = () => open({ kind: 'jump' });
@@ -65,9 +65,10 @@ export function stationActions(
     },
 
     async showDetails(mission: Mission): Promise<void> {
+      const counts = beginSearch();
       if (isSpecial(mission)) return describe(mission);
       const areaStationsInfo = await loadStations(mission);
-      if (!areaStationsInfo || !isInView()) return;
+      if (!areaStationsInfo || !counts()) return;
       const params = { areaStationsInfo, areaInfoModelInfo: mission };
       routerHelper.navigate({ name: 'LabourWebViewPage', params });
     },

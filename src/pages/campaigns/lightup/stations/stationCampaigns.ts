@@ -50,6 +50,7 @@ export const begonia: StationCampaign = {
   invitations: { groupCode: 10, title: '澈上好风景，打卡不要停' },
   decide: byPlacesKeepingSpecial,
   lottery: 'own',
+  groupPrize: { picksUpUndrawn: true, drawsByPrize: true },
   showsDecision: true,
 };
 
