@@ -32,7 +32,10 @@ test('at the point every check-in can be made, each with its reward', async ({ p
   await scansAsGift(page);
   await button(page, '好的').click();
   await goTo(page, '查看奖励，雪人纪念卡');
-  await expect(page.getByText('打卡专区')).toBeHidden();
+  await expect(page.getByRole('heading', { name: '数字典藏馆' })).toBeVisible();
+  await expect(
+    page.getByText('雪人纪念卡', { exact: true }).filter({ visible: true }),
+  ).toBeVisible();
 });
 
 test('far away one check-in a day gives its lucky bag', async ({ page, context, gateway }) => {

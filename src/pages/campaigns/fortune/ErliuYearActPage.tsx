@@ -46,7 +46,10 @@ export function ErliuYearActPage() {
     return run(action);
   };
   const taps = {
-    onRide: inWindow(async () => routerHelper.navigate('RideCodePage')),
+    // The ride code waits for no other action's reload.
+    onRide() {
+      if (campaign.isInWindow()) routerHelper.navigate('RideCodePage');
+    },
     onInvite: inWindow(() => askInvitation(...INVITATION)),
   };
 

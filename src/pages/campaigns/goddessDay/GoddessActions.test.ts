@@ -7,6 +7,7 @@ import { toastUtil } from '@/components/overlay/toast';
 
 import { GoddessActions, OPENING_MS } from './GoddessActions';
 import { GoddessFeed } from './GoddessFeed';
+import { getOrderGoodsInfo } from './goddessView';
 
 jest.mock('@/api/account');
 jest.mock('@/api/invitations');
@@ -82,6 +83,20 @@ test.each([
     .mockResolvedValue({ code: '9000', data: { invFlag, shareCode: 'B2' } });
   await feed.init();
   expect(feed.state.current().inviteCode).toBe(code);
+});
+
+test('an opened box is not offered again while the reload is under way', async () => {
+  const { feed, actions } = open();
+  jest.spyOn(feed, 'init').mockReturnValue(new Promise(() => {}));
+  feed.state.set({ prizeDetailsMap: { 9: { userPrizeId: 9, prizeType: 3, takeStatus: 0 } } });
+  const data = { prizeType: 1, prizeName: '乘车券*3' };
+  jest.mocked(takeRafflePrize).mockResolvedValue({ code: '9000', data } as never);
+  await actions.handleTakeRafflePrize(9);
+  await jest.advanceTimersByTimeAsync(OPENING_MS);
+  const order = { orderTrans: { transRelNo: '9' } } as never;
+  expect(getOrderGoodsInfo(order, feed.state.current().prizeDetailsMap)).toEqual({
+    goodsName: '乘车券*3',
+  });
 });
 
 test('leaving while a box opens cancels its prize and the reload', async () => {

@@ -104,7 +104,11 @@ export class GoddessActions {
       this.show({ kind: 'opening' });
       clearTimeout(this.prizeTimer);
       this.prizeTimer = setTimeout(() => {
-        this.show({ kind: 'prize', box: faceOfPrize(answer.data || {}) });
+        const prize = answer.data || {};
+        // However slow the reload, the card must not offer the same box again.
+        const prizeDetailsMap = { ...this.state().prizeDetailsMap, [userPrizeId]: prize };
+        this.feed.state.set({ prizeDetailsMap });
+        this.show({ kind: 'prize', box: faceOfPrize(prize) });
         void this.feed.init();
       }, OPENING_MS);
     });

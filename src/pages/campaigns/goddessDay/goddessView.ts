@@ -23,7 +23,7 @@ export interface GoddessState {
   inviteCode: string;
   orderList?: MallOrder[];
   /** What the orders have brought, by `transRelNo`. */
-  prizeDetailsMap?: Record<string, Prize | undefined>;
+  prizeDetailsMap?: Record<string, Partial<Prize> | undefined>;
   skinListForGirlData?: Skin[];
   skinForGirlStatusData?: UserSkin[];
   /** Picked on the screen, though perhaps not in use yet. */

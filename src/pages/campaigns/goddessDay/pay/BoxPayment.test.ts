@@ -81,6 +81,16 @@ test('after a failed check nothing is ordered until the server has said that it 
   expect(screen.conclude.mock.calls).toEqual([['支付成功']]);
 });
 
+test.each([null, {}, { payState: null }])('the state %j allows no second order', async (data) => {
+  state.mockRejectedValueOnce(new Error('offline'));
+  state.mockResolvedValue({ code: '9000', data } as never);
+  const { tap } = open({ outcome: 'done' });
+  await tap();
+  await tap();
+  expect(userGpDoMission).toHaveBeenCalledTimes(1);
+  expect(toastUtil.message).toHaveBeenCalledWith('获取支付信息失败');
+});
+
 test('no check after an empty answer on an iPhone, or once the screen has closed', async () => {
   await open({ outcome: 'refused', answer: 'null' }, { isIos: true }).tap();
   expect(toastUtil.message).toHaveBeenCalledWith('支付失败');

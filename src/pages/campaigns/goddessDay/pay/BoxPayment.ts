@@ -15,7 +15,15 @@ import { NOT_ORDERED, orderOutcome } from './orderOutcome';
 
 export const SETTLING_MS = 5000;
 
-const VERDICTS = { paid: '支付成功', processing: '支付处理中', unpaid: '支付失败' };
+const NO_PAYMENT = '获取支付信息失败';
+
+/** `unsaid` is an answer without a state: no success, and no leave to pay again either. */
+const VERDICTS = {
+  paid: '支付成功',
+  processing: '支付处理中',
+  unpaid: '支付失败',
+  unsaid: '支付失败',
+};
 
 export interface PayScreen {
   pay: PayApps['pay'];
@@ -42,6 +50,7 @@ export class BoxPayment {
       // The rider may have paid, and must not be sent to pay again.
       const verdict = await this.askServer(this.payId);
       if (!verdict) return;
+      if (verdict === 'unsaid') return toastUtil.message(NO_PAYMENT);
       if (verdict !== 'unpaid') return this.screen.conclude(VERDICTS[verdict]);
     }
     const payId = await this.order();
@@ -67,7 +76,7 @@ export class BoxPayment {
     if (!isOpen()) return;
     if (!answer) return toastUtil.afterwards('支付失败，请稍后重试');
     const order = answer.code === SUCCESS && answer.data?.payInfoData;
-    if (!order) return toastUtil.message(answer.message || '获取支付信息失败');
+    if (!order) return toastUtil.message(answer.message || NO_PAYMENT);
     this.payId = payId;
     const uncover = isIos ? undefined : showProgress('支付中');
     await handToAlipay(pay, order, (result) => this.follow(payId, result));
@@ -82,12 +91,13 @@ export class BoxPayment {
     if (verdict) this.screen.conclude(VERDICTS[verdict]);
   }
 
-  /** Nothing where the server has not said, or nobody is left to hear it. */
+  /** Nothing where the call failed, or nobody is left to hear it. */
   private async askServer(payId: Numeric): Promise<keyof typeof VERDICTS | undefined> {
     if (!this.screen.isOpen()) return undefined;
     const answer = await withProgress('', successOf(askPayState({ payId })));
-    if (!answer?.data || !this.screen.isOpen()) return undefined;
-    const { payState } = answer.data;
+    if (!answer || !this.screen.isOpen()) return undefined;
+    const payState = answer.data?.payState ?? '';
+    if (payState === '') return 'unsaid';
     if (sameCode(payState, PayState.paid)) return 'paid';
     return sameCode(payState, PayState.processing) ? 'processing' : 'unpaid';
   }
