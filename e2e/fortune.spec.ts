@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { drawLottery, scansAsGift, sent } from './support/campaignSteps';
 import { openScreen } from './support/openScreen';
-import { button, goTo, says, session } from './support/rider';
+import { button, goTo, says, session, untilTapsCount } from './support/rider';
 import { expect, test } from './support/test';
 
 const CAMPAIGN = { name: 'ErliuYearActPage' } as const;
@@ -46,10 +46,8 @@ test('a sign-in completes the set: poster, exchange, draw and the logs', async (
     ['"福"字获取明细', '-1', 5],
     ['邀请明细', '已注册', 3],
   ] as const) {
-    await expect(async () => {
-      await button(page, opener).first().click({ timeout: 500 });
-      await expect(button(page, opener)).toHaveCount(0, { timeout: 300 });
-    }).toPass({ intervals: [0] });
+    await untilTapsCount(page);
+    await button(page, opener).first().click();
     await expect(onView(page, text)).toHaveCount(rows);
     await button(page, '返回').click();
   }

@@ -116,13 +116,13 @@ test('a campaign’s prize is found among the tickets, and ridden with', async (
   await preset(asRider(1003));
   await page.goto('/');
   await tab(page, 'vuv').click();
-  await expect(button(page, '电子客票，0张')).toBeVisible();
+  await expect(button(page, '电子客票，1张')).toBeVisible();
   await goTo(page, '点亮公交车');
   await button(page, '点亮纯电巴士').click();
   await button(page, '立即领取').click();
   await button(page, '好的').click();
   await backToTabs(page);
-  await goTo(page, '电子客票，1张');
+  await goTo(page, '电子客票，2张');
   await goTo(page, '去使用，公交体验券');
   await expect(button(page, '公交体验券')).toBeVisible();
   await showsCode(page);

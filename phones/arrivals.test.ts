@@ -7,14 +7,14 @@ import { eventBus } from '@/app/eventBus';
 import { store } from '@/app/store';
 import { backgroundInterval } from '@/platform/backgroundInterval';
 
-import { startRelease, wait } from './support/startRelease';
+import { COMPILING_MS, startRelease, wait } from './support/startRelease';
 
 let app: Awaited<ReturnType<typeof startRelease>>;
 
 beforeAll(async () => {
   app = await startRelease();
   await store.save('firstnotifee', '1');
-}, 180_000);
+}, COMPILING_MS);
 
 beforeEach(() => jest.clearAllMocks());
 afterEach(() => expect(app.takeFaults()).toEqual([]));

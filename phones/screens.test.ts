@@ -4,13 +4,13 @@ import { routerHelper, type Target } from '@/app/navigation/routerHelper';
 import { routes } from '@/app/navigation/routes';
 import { store } from '@/app/store';
 
-import { startRelease, wait } from './support/startRelease';
+import { COMPILING_MS, startRelease, wait } from './support/startRelease';
 
 let app: Awaited<ReturnType<typeof startRelease>>;
 
 beforeAll(async () => {
   app = await startRelease();
-}, 180_000);
+}, COMPILING_MS);
 
 afterAll(() => screen.unmount());
 

@@ -17,8 +17,11 @@ export const untilTapsCount = (page: Page) => page.waitForTimeout(550);
 
 /** Taps what opens a screen. */
 export async function goTo(page: Page, name: string, role: 'button' | 'link' = 'button') {
+  const opener = page.getByRole(role, { name, exact: true });
+  // Its screen may open late, behind a gate: the wait begins once it is there.
+  await opener.first().waitFor();
   await untilTapsCount(page);
-  await page.getByRole(role, { name, exact: true }).click();
+  await opener.click();
 }
 
 /** A field of the screen on view: those below keep theirs. */

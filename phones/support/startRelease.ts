@@ -7,6 +7,9 @@ import { connectGateway } from '../../gateway/createGateway';
 
 import { drawnFaults } from './drawnFaults';
 
+/** With an empty cache, starting a release compiles the whole app. */
+export const COMPILING_MS = 900_000;
+
 const STEP_MS = 250;
 
 /** Lets time pass in steps, so that what is drawn meanwhile gets its turn. */

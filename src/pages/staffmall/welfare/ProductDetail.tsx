@@ -50,9 +50,11 @@ export function ProductDetail({
         <GiftPictures set={detail} />
         <Text style={welfareLooks.note}>（图片为设计样稿，具体样式以实物为准）</Text>
         <View style={looks.card}>
-          <Text style={looks.title} role="heading">
-            {detail?.missionName}
-          </Text>
+          {!!detail?.missionName && (
+            <Text style={looks.title} role="heading">
+              {detail.missionName}
+            </Text>
+          )}
           <View>
             <GiftContentRow />
             {contentsOf(detail).map(({ pType, desc }, at) => (
