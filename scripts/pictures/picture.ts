@@ -19,7 +19,9 @@ export interface Picture {
 /** The shapes of an icon of the open set, without the svg tag and the empty ground. */
 function tablerIcon(name: string) {
   const file = name.startsWith('filled/') ? name : `outline/${name}`;
-  const svg = readFileSync(require.resolve(`@tabler/icons/${file}.svg`), 'utf8');
+  // The development server's loader for TypeScript puts a query behind what it resolves.
+  const place = require.resolve(`@tabler/icons/${file}.svg`).replace(/\?namespace=.*$/, '');
+  const svg = readFileSync(place, 'utf8');
   return svg.replace(/^<svg[^>]*>\s*<path stroke="none"[^>]*>/, '').replace('</svg>', '');
 }
 
