@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
+import dayjs from 'dayjs';
 
 import type { Gateway } from '../gateway/createGateway';
-import { nextLeaving } from '../gateway/driverless/departures';
+import { HEADWAY_MS, nextLeaving } from '../gateway/driverless/departures';
 import { reserveNextBus } from '../gateway/driverless/reserveNextBus';
 
 import { openScreen } from './support/openScreen';
@@ -38,6 +39,9 @@ test('from the home tab to a booking with a new passenger, and on to its code', 
   gateway,
 }) => {
   await withTimeToSpare(page);
+  // The third bus from now is sold out, which just before midnight is one of the next day.
+  const next = nextLeaving(Date.now());
+  const soldOutDay = dayjs(next).isSame(next + 2 * HEADWAY_MS, 'day') ? 0 : 1;
   await page.goto('/');
   await goTo(page, '智驾专线');
   await button(page, '进入').click();
@@ -45,7 +49,10 @@ test('from the home tab to a booking with a new passenger, and on to its code', 
   await openCard(page, '智驾1号线');
   await button(page, '立即预约').click();
   await button(page, '我知道了').click();
+  const days = page.getByRole('radiogroup', { name: '日期' }).getByRole('radio');
+  await days.nth(soldOutDay).click();
   await expect(page.getByRole('radio', { name: '已售空' })).toBeDisabled();
+  await days.first().click();
   await button(page, '确认预约').click();
   await says(page, '请先添加位乘车人！');
 
