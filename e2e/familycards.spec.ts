@@ -149,6 +149,7 @@ test('the clock-in map draws its station, and its panel rises without a drag', a
     '市民广场',
   );
   await button(page, '展开面板').click();
+  await expect(button(page, '收起面板')).toBeVisible();
   await expect(page.getByText('186上车').first()).toBeInViewport();
   await page.getByRole('tab', { name: '打卡站点' }).click();
   await button(page, '收起面板').click();
