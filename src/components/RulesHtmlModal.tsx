@@ -21,8 +21,6 @@ interface Props {
   footer?: ReactNode;
 }
 
-const doNothing = () => {};
-
 /** The rules of a campaign, on a sheet that only its mark and the back key close. */
 export function RulesHtmlModal({ shareVisible, closeShare, text, height = 700, footer }: Props) {
   if (!shareVisible) return null;
@@ -38,7 +36,7 @@ export function RulesHtmlModal({ shareVisible, closeShare, text, height = 700, f
             style={styles.close}
           />
           <ScrollView contentContainerStyle={styles.text}>
-            <WebViewHtmlView content={text || '<p></p>'} onClickImg={doNothing} />
+            <WebViewHtmlView content={text || '<p></p>'} keepsPictures />
             {!!footer && <View style={styles.footer}>{footer}</View>}
             <BottomInset />
           </ScrollView>

@@ -49,6 +49,9 @@ test('a tapped picture opens the viewer, unless the screen has other plans', () 
   render(<WebViewHtmlView onClickImg={onClickImg} />);
   tell(tap);
   expect(onClickImg).toHaveBeenCalledWith(tap);
+
+  render(<WebViewHtmlView keepsPictures />);
+  tell(tap);
   expect(navigate).toHaveBeenCalledTimes(1);
 });
 

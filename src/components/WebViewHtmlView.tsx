@@ -21,6 +21,8 @@ interface Props {
   onLoad?: () => void;
   /** In place of the picture viewer. */
   onClickImg?: (tap: ImageTap) => void;
+  /** A tap on a picture does nothing. */
+  keepsPictures?: boolean;
 }
 
 const UNMEASURED_HEIGHT = 40;
@@ -52,8 +54,9 @@ export function WebViewHtmlView({ content = '', onClickImg = showPictures, ...pr
     if (!message) return;
     if ('link' in message) {
       if (message.seal === seal) void openOrTell(message.link);
-    } else if ('urls' in message) onClickImg(message);
-    else resize(message);
+    } else if ('urls' in message) {
+      if (!props.keepsPictures) onClickImg(message);
+    } else resize(message);
   };
 
   return (

@@ -23,5 +23,5 @@ export function MyAutoImageUrl({ source }: Props) {
 export function MyAutoImageUrlBase64({ source }: Props) {
   const url = useServerPicture(source.uri);
   const { html } = markup`<img src="${url}" width="${s(344)}">`;
-  return !!url && <WebViewHtmlView content={html} onClickImg={() => {}} />;
+  return !!url && <WebViewHtmlView content={html} keepsPictures />;
 }

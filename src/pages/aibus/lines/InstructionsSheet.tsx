@@ -17,7 +17,7 @@ export const InstructionsSheet = ({ html, onClose }: { html: string; onClose: ()
       <View style={styles.sheet}>
         <Image source={imgs.aiBus.ccxz} style={styles.picture} />
         <View style={styles.text}>
-          <WebViewHtmlView content={html} maxHeight={TEXT_HEIGHT} onClickImg={() => {}} />
+          <WebViewHtmlView content={html} maxHeight={TEXT_HEIGHT} keepsPictures />
         </View>
       </View>
       <BlueButton title="我知道了" onPress={onClose} style={styles.button} />

@@ -18,7 +18,7 @@ import { Grid } from '../kit/looks/Grid';
 import { Inset, Panel } from '../kit/looks/Panel';
 import { Picture } from '../kit/looks/Picture';
 import { Pill } from '../kit/looks/Pill';
-import { ProgressBar } from '../kit/looks/ProgressBar';
+import { ThemedBar } from '../kit/looks/ThemedBar';
 import { TextLink } from '../kit/looks/TextLink';
 import { texts } from '../kit/looks/texts';
 
@@ -131,7 +131,7 @@ export function SkinCard(props: Props) {
         </View>
         {state.skinStatusData && (
           <View style={texts.row}>
-            <ProgressBar done={Number(num) || 0} total={Number(total)} />
+            <ThemedBar done={Number(num) || 0} total={Number(total)} />
             <Text style={texts.plain}>{`${num}/${total}`}</Text>
           </View>
         )}

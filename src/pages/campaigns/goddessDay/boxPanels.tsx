@@ -11,7 +11,7 @@ import { Grid } from '../kit/looks/Grid';
 import { Inset, Panel } from '../kit/looks/Panel';
 import { Picture } from '../kit/looks/Picture';
 import { Pill } from '../kit/looks/Pill';
-import { ProgressBar } from '../kit/looks/ProgressBar';
+import { ThemedBar } from '../kit/looks/ThemedBar';
 import { Table } from '../kit/looks/Table';
 import { texts } from '../kit/looks/texts';
 
@@ -39,7 +39,7 @@ const ErliuGoddessStockBar = ({ num, total }: { num?: number; total?: number | n
       <Accent>{`${num ?? ''}份 `}</Accent>
     </View>
     <View style={texts.row}>
-      <ProgressBar done={Number(num) || 0} total={Number(total)} />
+      <ThemedBar done={Number(num) || 0} total={Number(total)} />
     </View>
   </>
 );

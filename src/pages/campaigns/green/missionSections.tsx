@@ -13,7 +13,7 @@ import { useLoaded } from '@/utils/useLoaded';
 import { Panel } from '../kit/looks/Panel';
 import { Picture } from '../kit/looks/Picture';
 import { Pill, type PillProps } from '../kit/looks/Pill';
-import { ProgressBar } from '../kit/looks/ProgressBar';
+import { ThemedBar } from '../kit/looks/ThemedBar';
 import { texts } from '../kit/looks/texts';
 import { Tiles } from '../kit/looks/Tiles';
 
@@ -97,7 +97,7 @@ export function GreenMedalComponent({ section, showModal }: Props) {
         </View>
       </View>
       <View style={texts.row}>
-        <ProgressBar {...progress} track={colors.line} />
+        <ThemedBar {...progress} track={colors.line} />
       </View>
       <Text style={[texts.plain, texts.centred]}>{text}</Text>
       <Pill size="large" {...buttons[stepOf(section)]} />

@@ -11,7 +11,7 @@ import { litCount, missionsOf } from '../kit/groupView';
 import { Accent } from '../kit/looks/Accent';
 import { CampaignPage } from '../kit/looks/CampaignPage';
 import { Panel } from '../kit/looks/Panel';
-import { ProgressBar } from '../kit/looks/ProgressBar';
+import { ThemedBar } from '../kit/looks/ThemedBar';
 import { RulesPanel } from '../kit/looks/RulesPanel';
 import { texts } from '../kit/looks/texts';
 import { noticeOfStatusOrText } from '../kit/pickUpRules';
@@ -36,7 +36,7 @@ const WarmWinterProgressBar = ({ num, total }: { num: number; total: number }) =
     </View>
     <View style={texts.row} aria-hidden>
       <Text style={texts.note}>开始</Text>
-      <ProgressBar done={num} total={total} track={colors.line} />
+      <ThemedBar done={num} total={total} track={colors.line} />
       <Text style={texts.note}>完成</Text>
     </View>
   </Panel>
@@ -62,7 +62,7 @@ export function WarmWinterPage() {
         ))}
       </Panel>
       <RewardZone {...data} run={run} />
-      <RulesPanel html={data.group.groupRoleDesc} onClickImg={() => {}} />
+      <RulesPanel html={data.group.groupRoleDesc} keepsPictures />
 
       {shown?.kind === 'info' && (
         <WarmWinterMissionInfoModal mission={shown.mission} onClose={close} />

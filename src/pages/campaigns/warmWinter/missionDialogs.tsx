@@ -27,7 +27,7 @@ export const WarmWinterMissionInfoModal = ({ mission, onClose }: Props) => (
   <CampaignDialog label={mission.missionName ?? '寄语'} closeButton="我知道了" onClose={onClose}>
     <DialogTitle>{mission.missionName}</DialogTitle>
     <Picture picture={picturesOf(mission)[1]} size={s(120)} />
-    <WebViewHtmlView content={mission.reachDesc ?? ''} maxHeight={s(300)} onClickImg={() => {}} />
+    <WebViewHtmlView content={mission.reachDesc ?? ''} maxHeight={s(300)} keepsPictures />
   </CampaignDialog>
 );
 

@@ -1,6 +1,7 @@
 import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { PillButton } from '@/components/Pill';
 import { getCouponRush, getIssueApp, type CouponIssue } from '@/api/coupons';
 import { dataOr, successOf } from '@/api/endpoint';
 import type { Numeric } from '@/api/numeric';
@@ -16,7 +17,6 @@ import { useLoaded } from '@/utils/useLoaded';
 import { validUntil, withKind, worthOf } from '../shared/couponTexts';
 import { Figure } from '../shared/CouponWorth';
 import { OnPicture } from '../shared/OnPicture';
-import { PillButton } from '../shared/Pill';
 
 import { ActivityFrame, RulesBox } from './ActivityFrame';
 

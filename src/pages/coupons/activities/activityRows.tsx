@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Pill } from '@/components/Pill';
 import type { ActivityCouponCard } from '@/api/coupons';
 import { sameCode } from '@/api/numeric';
 import { imgs } from '@/assets/imgs';
@@ -19,7 +20,6 @@ import {
 } from '../shared/couponTexts';
 import { Figure } from '../shared/CouponWorth';
 import { OnPicture } from '../shared/OnPicture';
-import { Pill } from '../shared/Pill';
 
 import { grabsLeft } from './advertRules';
 

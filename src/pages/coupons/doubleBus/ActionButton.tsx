@@ -1,5 +1,4 @@
-import { PillButton } from '../shared/Pill';
-
+import { PillButton } from '@/components/Pill';
 import type { MissionButton } from './missionButtons';
 import type { Act, Standing } from './useMissionActions';
 

@@ -19,7 +19,6 @@ import { useLoaded } from '@/utils/useLoaded';
 
 import { PassSheet } from '../pass/PassSheet';
 import { usePassOffer, usePassPurchase, type PassKind } from '../pass/usePass';
-import { ignoreTap } from '../shared/RulesText';
 
 import { GroupPrize, Panel, PassBlock } from './blocks';
 import { MissionCards } from './MissionCards';
@@ -82,7 +81,7 @@ export function DoubleBusPage() {
         </Panel>
         <GroupPrize status={status} act={act} />
         <Panel title="活动规则" picture={pictures.rule_title}>
-          <WebViewHtmlView content={group.groupRoleDesc || '<p></p>'} onClickImg={ignoreTap} />
+          <WebViewHtmlView content={group.groupRoleDesc || '<p></p>'} keepsPictures />
         </Panel>
         <Mark source={pictures.bridge} width={s(375)} height={s(120)} />
       </ScrollView>

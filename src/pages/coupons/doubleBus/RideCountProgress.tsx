@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import type { Numeric } from '@/api/numeric';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
-import { ProgressTrack } from '@/pages/points/missions/ProgressTrack';
+import { ProgressBar } from '@/components/ProgressBar';
+import { imgs } from '@/assets/imgs';
 import { s } from '@/utils/scaleSize';
 
 interface Props {
@@ -18,6 +19,7 @@ export function RideCountProgress({ num, total, isDisable }: Props) {
   const required = Number(total) || 0;
   const isComplete = required > 0 && done >= required;
   const count = `${done}/${required}`;
+  const { dot, dot_disable } = imgs.doubleBus;
   return (
     <View
       style={styles.row}
@@ -28,7 +30,13 @@ export function RideCountProgress({ num, total, isDisable }: Props) {
       aria-label={isComplete ? '乘车次数已达成' : `已乘车${count}次`}
       accessible
     >
-      <ProgressTrack done={done} required={required} length={220} isGrey={isDisable} />
+      <ProgressBar
+        done={done}
+        total={required}
+        length={220}
+        colour={isDisable ? colors.placeholder : colors.primary}
+        tip={{ source: isDisable ? dot_disable : dot, width: s(14) }}
+      />
       <Text style={[styles.count, isDisable && styles.grey]}>{isComplete ? '✓' : count}</Text>
     </View>
   );

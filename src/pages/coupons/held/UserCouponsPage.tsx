@@ -1,3 +1,4 @@
+import { Pill } from '@/components/Pill';
 import { getPageUserCoupon, type UserCoupon } from '@/api/coupons';
 import { sameCode } from '@/api/numeric';
 import { pageRows } from '@/api/pageRows';
@@ -7,7 +8,6 @@ import { CouponsCardTypeEnum } from '@/utils/enums';
 
 import { CouponRow, UsedStamp } from '../shared/CouponRow';
 import { CouponState, validUntil } from '../shared/couponTexts';
-import { Pill } from '../shared/Pill';
 import { TabbedList, useTabbedPages } from '../shared/TabbedList';
 
 const TABS = ['全部', '待使用', '已使用', '已过期'];

@@ -1,13 +1,10 @@
 import { WebViewHtmlView } from '@/components/WebViewHtmlView';
 
-/** Pictures in rules open no viewer. */
-export const ignoreTap = (): void => {};
-
 /** The small print of a coupon or an activity; nothing where it has none. */
 export const RulesText = ({ html }: { html?: string | null }) =>
   html ? (
     <WebViewHtmlView
       content={`<div style="color:#999999;font-size:14px">${html}</div>`}
-      onClickImg={ignoreTap}
+      keepsPictures
     />
   ) : null;

@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
+import { PillButton } from '@/components/Pill';
 import { imgs } from '@/assets/imgs';
 import { RemoteImage } from '@/components/RemoteImage';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
-
-import { PillButton } from '../shared/Pill';
 
 import { isReduced, type LineDetail } from './lineDetail';
 import { EndStops, lineStyles, OfferTag } from './lineParts';

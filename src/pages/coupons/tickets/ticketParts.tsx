@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Pill, PillButton } from '@/components/Pill';
 import { sameCode } from '@/api/numeric';
 import type { TimesTicket } from '@/api/ticketRecords';
 import { imgs } from '@/assets/imgs';
@@ -8,8 +9,6 @@ import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { formatTime } from '@/utils/formatTime';
 import { s } from '@/utils/scaleSize';
-
-import { Pill, PillButton } from '../shared/Pill';
 
 import { pillOf, ridesLine, stateOf, TicketState } from './ticketModel';
 

@@ -1,3 +1,4 @@
+import { filledLength } from '@/components/ProgressBar';
 import type { OfflineTakeCode, UserMissionStatus } from '@/api/missionRecords';
 import { store } from '@/app/store';
 
@@ -7,7 +8,6 @@ import { groupByCode, isRunning, picturesOf, progressOf } from './groups';
 import { loadGroup } from './loadGroup';
 import { giftsLeft, pickUpNotice, pickUpReference } from './pickUp';
 import { prizeAddress } from './prizeAddress';
-import { filledLength } from './ProgressTrack';
 
 jest.mock('@/components/overlay/toast');
 

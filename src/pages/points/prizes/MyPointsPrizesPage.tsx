@@ -1,19 +1,18 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { Pill, PillButton } from '@/components/Pill';
 import type { UserMissionStatus } from '@/api/missionRecords';
 import { useRiderReturn } from '@/app/useRiderReturn';
 import { EmptyView } from '@/components/EmptyView';
 import { MyHeader } from '@/components/MyHeader';
 import { SignInPrizeModal } from '@/components/SignInPrizeModal';
 import { Text } from '@/components/Text';
-import { colors } from '@/components/theme';
 import { formatTime } from '@/utils/formatTime';
 import { useObserved } from '@/utils/Observed';
 import { s } from '@/utils/scaleSize';
 
 import { looks } from '../mall/parts/looks';
-import { Pill, PillButton } from '../mall/parts/Pill';
 import { Thumbnail } from '../mall/parts/Thumbnail';
 import { prizeTiles } from '../missions/takePrize';
 
@@ -82,7 +81,7 @@ function PrizeCard({ entry, onCollect }: CardProps) {
 function PrizeActionBadge({ entry, onCollect }: CardProps) {
   const text = badgeOf(entry);
   if (text === '去领取') return <PillButton text={text} onPress={onCollect} />;
-  return text && <Pill text={text} colour={colors.faintText} />;
+  return text && <Pill text={text} tone="dark" />;
 }
 
 const styles = StyleSheet.create({

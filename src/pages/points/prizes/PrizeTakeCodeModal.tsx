@@ -21,8 +21,6 @@ interface Props {
   onClose: () => void;
 }
 
-const doNothing = () => {};
-
 /** The pick-up code of a gift, with its rules. A tap beside it does nothing. */
 export const PrizeTakeCodeModal = ({ code, rules, onClose }: Props) => (
   <Overlay label={`${code.prizeName ?? ''}领取码`} onRequestClose={onClose}>
@@ -41,7 +39,7 @@ export const PrizeTakeCodeModal = ({ code, rules, onClose }: Props) => (
           </Text>
           <PickUpContent code={code}>
             <ScrollView style={styles.rules}>
-              <WebViewHtmlView content={rules || '<p></p>'} onClickImg={doNothing} />
+              <WebViewHtmlView content={rules || '<p></p>'} keepsPictures />
             </ScrollView>
           </PickUpContent>
           <WideButton title="好的" onPress={onClose} />

@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
+import { PillButton } from '@/components/Pill';
+import { ProgressBar } from '@/components/ProgressBar';
 import type { Mission, Prize, UserMissionStatus } from '@/api/missionRecords';
 import { sameCode } from '@/api/numeric';
 import { imgs } from '@/assets/imgs';
@@ -8,12 +10,10 @@ import { Text } from '@/components/Text';
 import { s } from '@/utils/scaleSize';
 
 import { looks } from '../mall/parts/looks';
-import { PillButton } from '../mall/parts/Pill';
 import { PrizeType, RunStatus } from '../missions/codes';
 import { progressOf } from '../missions/groups';
-import { ProgressTrack } from '../missions/ProgressTrack';
 
-import { PALE_PINK, TaskCard } from './TaskCard';
+import { TaskCard } from './TaskCard';
 
 interface Props {
   title: string;
@@ -24,6 +24,8 @@ interface Props {
   onRules: () => Promise<void>;
   onAct: () => Promise<void>;
 }
+
+const DOT = { source: imgs.doubleBus.dot, width: s(14) };
 
 const ACTIONS: Record<string, string> = {
   [RunStatus.notDone]: '去完成',
@@ -44,13 +46,13 @@ export function DayTaskCard({ title, mission, entry, hasStatus, onRules, onAct }
         <PillButton
           text={action ?? '明天再来'}
           disabled={!action}
-          colour={action ? undefined : PALE_PINK}
+          tone={action ? 'red' : 'pale'}
           onPress={onAct}
         />
       </View>
       {hasStatus && (
         <View style={styles.progress}>
-          <ProgressTrack done={done} required={required} length={270} />
+          <ProgressBar done={done} total={required} length={270} tip={DOT} />
           <Text
             style={looks.note}
             aria-label={`已完成${done}次，共${required}次`}

@@ -12,7 +12,7 @@ import { looks, PALE_RED } from '../mall/parts/looks';
 import type { Group } from '../missions/groups';
 
 import { signInDays, type SignInDay } from './signInDays';
-import { PALE_PINK, TaskCard } from './TaskCard';
+import { TaskCard } from './TaskCard';
 import type { WalletState } from './Wallet';
 
 interface Props {
@@ -84,6 +84,6 @@ const styles = StyleSheet.create({
     borderRadius: s(22),
     backgroundColor: colors.primary,
   },
-  resting: { backgroundColor: PALE_PINK },
+  resting: { backgroundColor: '#E9A3A7' },
   buttonText: { fontSize: s(16), fontWeight: '500', color: colors.surface },
 });

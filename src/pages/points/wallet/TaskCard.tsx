@@ -8,9 +8,6 @@ import { s } from '@/utils/scaleSize';
 import { looks } from '../mall/parts/looks';
 import { TextLink } from '../mall/parts/TextLink';
 
-/** A button that has nothing to do today. */
-export const PALE_PINK = '#E9A3A7';
-
 interface Props {
   title: string;
   onRules: () => Promise<void>;

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { PillButton } from '@/components/Pill';
 import { imgs } from '@/assets/imgs';
 import { Mark } from '@/components/Mark';
 import { Text } from '@/components/Text';
@@ -7,7 +8,6 @@ import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
 import { looks } from '../mall/parts/looks';
-import { PillButton } from '../mall/parts/Pill';
 
 // Both stand among the cards, so that they never lie over one.
 

@@ -19,8 +19,6 @@ import { welfareLooks, WelfarePage } from './WelfarePage';
 
 type Step = 'looking' | 'confirming' | 'reserving' | 'telling' | 'reserved';
 
-const doNothing = () => {};
-
 /** One gift set, and its reservation. */
 export function ProductDetail({
   route,
@@ -66,10 +64,7 @@ export function ProductDetail({
           <Text style={looks.title} role="heading">
             活动详情
           </Text>
-          <WebViewHtmlView
-            content={detail?.reachDesc || '<p>暂无内容</p>'}
-            onClickImg={doNothing}
-          />
+          <WebViewHtmlView content={detail?.reachDesc || '<p>暂无内容</p>'} keepsPictures />
         </View>
       </ScrollView>
       {detail && (

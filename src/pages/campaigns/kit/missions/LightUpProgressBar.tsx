@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
 import { s } from '@/utils/scaleSize';
 
-import { ProgressBar } from '../looks/ProgressBar';
+import { ThemedBar } from '../looks/ThemedBar';
 import { useTheme } from '../looks/Themed';
 
 interface Props {
@@ -20,7 +20,7 @@ export function LightUpProgressBar({ title, num, total, unit = '' }: Props) {
   return (
     <View style={styles.row} accessible>
       <Text style={[styles.title, { color: accent }]}>{title}</Text>
-      <ProgressBar done={num} total={total} />
+      <ThemedBar done={num} total={total} />
       <Text style={styles.count}>{`${num}/${total}${unit}`}</Text>
     </View>
   );

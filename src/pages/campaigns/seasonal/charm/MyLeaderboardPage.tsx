@@ -10,7 +10,7 @@ import { accSub } from '@/utils/money';
 
 import { CampaignPage } from '../../kit/looks/CampaignPage';
 import { Inset, Panel } from '../../kit/looks/Panel';
-import { ProgressBar } from '../../kit/looks/ProgressBar';
+import { ThemedBar } from '../../kit/looks/ThemedBar';
 import { useCampaign } from '../../kit/useCampaign';
 import { Accent } from '../../kit/looks/Accent';
 import { texts } from '../../kit/looks/texts';
@@ -74,7 +74,7 @@ const Gap = ({ own, ahead }: { own: number; ahead: number }) => (
       距离上一排名还需要<Accent>{Number(accSub(ahead, own))}</Accent>魅力值
     </Text>
     <View style={texts.row}>
-      <ProgressBar done={own} total={ahead} />
+      <ThemedBar done={own} total={ahead} />
     </View>
   </Inset>
 );

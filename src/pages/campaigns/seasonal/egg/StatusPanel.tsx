@@ -1,15 +1,13 @@
 import { Image, StyleSheet, View } from 'react-native';
 
 import { imgs } from '@/assets/imgs';
-import { Mark } from '@/components/Mark';
 import { Text } from '@/components/Text';
 import { picturesOf } from '@/pages/points/missions/groups';
-import { filledLength } from '@/pages/points/missions/ProgressTrack';
 import { s } from '@/utils/scaleSize';
 
 import { Panel } from '../../kit/looks/Panel';
 import { Pill } from '../../kit/looks/Pill';
-import { ProgressBar } from '../../kit/looks/ProgressBar';
+import { ThemedBar } from '../../kit/looks/ThemedBar';
 import { Accent } from '../../kit/looks/Accent';
 import { texts } from '../../kit/looks/texts';
 import { openDraw } from '../parts/prizePages';
@@ -61,17 +59,12 @@ function Status({ activity, onVerify }: Required<Props>) {
   );
 }
 
-const EGG = s(22);
+const EGG = { source: imgs.seriesActivities.egg, width: s(22) };
 
 const SignInProgressBar = ({ signed, needed }: { signed: number; needed: number }) => (
   <View style={texts.row} accessible>
     <Accent style={texts.plain}>打卡进度</Accent>
-    <View style={styles.track}>
-      <ProgressBar done={signed} total={needed} track={themes.egg.ground} />
-      <View style={[styles.egg, { left: `${filledLength(signed, needed, 100)}%` }]}>
-        <Mark source={imgs.seriesActivities.egg} width={EGG} />
-      </View>
-    </View>
+    <ThemedBar done={signed} total={needed} track={themes.egg.ground} tip={EGG} />
     <Text style={texts.plain}>{`${needed > 0 ? Math.round((signed / needed) * 100) : 0}%`}</Text>
   </View>
 );
@@ -85,12 +78,4 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: themes.egg.pale,
   },
-  track: {
-    flex: 1,
-    height: EGG,
-    flexDirection: 'row',
-    alignItems: 'center',
-    marginHorizontal: s(4),
-  },
-  egg: { position: 'absolute', top: 0, marginLeft: -EGG / 2 },
 });

@@ -61,7 +61,7 @@ export function NursingGuidePage() {
         </View>
         <Heading text="如何关联公交卡" />
         {ofType(PICTURE).map(({ content }, index) => (
-          <WebViewHtmlView key={index} content={pictureOf(content)} onClickImg={() => {}} />
+          <WebViewHtmlView key={index} content={pictureOf(content)} keepsPictures />
         ))}
       </View>
     </ListPage>

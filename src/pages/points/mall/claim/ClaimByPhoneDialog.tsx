@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { PillButton } from '@/components/Pill';
 import type { Numeric } from '@/api/numeric';
 import { showDialog } from '@/components/overlay/dialog';
 import { withProgress } from '@/components/overlay/progress';
@@ -10,7 +11,6 @@ import { s } from '@/utils/scaleSize';
 
 import { CentredDialog, dialogLooks } from '../parts/CentredDialog';
 import { looks } from '../parts/looks';
-import { PillButton } from '../parts/Pill';
 import { WideButton } from '../parts/WideButton';
 
 import { usePhoneClaim } from './usePhoneClaim';

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { PillButton } from '@/components/Pill';
 import type { MallGoodsDetail, MallSku } from '@/api/mallRecords';
 import { imgs } from '@/assets/imgs';
 import { ListGroup } from '@/components/ListGroup';
@@ -11,7 +12,6 @@ import { WebViewHtmlView } from '@/components/WebViewHtmlView';
 import { s } from '@/utils/scaleSize';
 
 import { looks } from '../parts/looks';
-import { PillButton } from '../parts/Pill';
 import { goodsPriceText } from '../rules/prices';
 
 import { fullPriceEntry, limitBlocks, regularEntries } from './entries';

@@ -1,5 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { Pill } from '@/components/Pill';
 import type { MallGoods } from '@/api/mallRecords';
 import { imgs } from '@/assets/imgs';
 import { Button } from '@/components/Button';
@@ -12,7 +13,6 @@ import { s } from '@/utils/scaleSize';
 import { openIn, type Mall } from '../Mall';
 import { looks } from '../parts/looks';
 import { isSoldOut, PictureNotes } from '../parts/PictureNotes';
-import { Pill } from '../parts/Pill';
 import { goodsPriceText } from '../rules/prices';
 
 interface Props {

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { PillButton } from '@/components/Pill';
 import type { MallOrder } from '@/api/mallRecords';
 import { Button } from '@/components/Button';
 import { Text } from '@/components/Text';
@@ -9,7 +10,6 @@ import { s } from '@/utils/scaleSize';
 
 import { openIn, type Mall } from '../Mall';
 import { looks } from '../parts/looks';
-import { PillButton } from '../parts/Pill';
 import { Thumbnail } from '../parts/Thumbnail';
 import { isClaimable, isPayable, snapshotOf, stateText } from '../rules/orders';
 

@@ -51,7 +51,7 @@ export function RefundProgressPage({ route: { params } }: ScreenProps<Applicatio
             温馨提示
           </Text>
         </View>
-        <WebViewHtmlView content={instructions || '<p></p>'} onClickImg={() => {}} />
+        <WebViewHtmlView content={instructions || '<p></p>'} keepsPictures />
       </View>
       <Button
         label="查看退款记录"
