@@ -84,11 +84,14 @@ test.each([
   expect(asked().filter((one) => one === CARD_CODES)).toHaveLength(requests);
 });
 
-test('the rider can try again when the accounts could not be had', async () => {
-  gateway.next(ACCOUNTS, { dropped: true });
-  await open();
+test.each([CHANGE, ACCOUNTS])('a failure of %s says so, and the rider can try again', async (path) => {
+  gateway.next(path, { dropped: true });
+  await open('T2');
+  expect(view.trouble).toBe('failed');
   tickets.refresh();
+  expect(view.trouble).toBeUndefined();
   await settle();
+  expect(view.account?.accountNo).toBe('T2');
   expect(view.code).toBeDefined();
 });
 
@@ -124,7 +127,7 @@ test('the choice stays open when it could not be saved, and no old code shows', 
   void tickets.choose(view.accounts[1]!);
   await settle(1000);
   expect(currentLayers().flatMap(({ label }) => label ?? [])).toEqual(['票夹类型']);
-  expect(view).toMatchObject({ account: { accountNo: 'T2' }, code: undefined });
+  expect(view).toMatchObject({ account: { accountNo: 'T2' }, code: undefined, trouble: 'failed' });
 });
 
 test('nothing is asked once the rider has left', async () => {

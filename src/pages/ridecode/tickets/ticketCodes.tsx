@@ -103,7 +103,8 @@ export function ticketCodes(
     const counts = loads.begin();
     const call = dataOf(getTicketAccount({ terminal: 1 }));
     const answer = await screen.wait('请稍后', answerOf(call));
-    if (answer === undefined || !counts()) return;
+    if (!counts()) return;
+    if (answer === undefined) return draw({ trouble: 'failed' });
     const listed = answer?.listAccount ?? [];
     const inUse = listed.find(({ sort }) => sameCode(sort, 0));
     if (!inUse) return draw({ trouble: 'noTicket' });
@@ -115,8 +116,12 @@ export function ticketCodes(
   }
 
   async function begin(): Promise<void> {
-    if (wanted && !(await makeDefault(wanted))) return;
-    if (loads.isOpen()) await loadAccounts();
+    const counts = loads.begin();
+    calm();
+    const isReady = !wanted || (await makeDefault(wanted));
+    if (!counts()) return;
+    if (isReady) await loadAccounts();
+    else draw({ trouble: 'failed' });
   }
 
   const open = () => void begin();
@@ -128,7 +133,8 @@ export function ticketCodes(
     onChoose();
     take(next);
     const isDone = await screen.wait('请稍后', makeDefault(next.accountNo ?? ''));
-    if (!isDone || !loads.isOpen()) return;
+    if (!loads.isOpen()) return;
+    if (!isDone) return draw({ trouble: 'failed' });
     screen.dismiss();
     await loadAccounts();
   }
