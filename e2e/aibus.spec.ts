@@ -1,8 +1,6 @@
 import type { Page } from '@playwright/test';
-import dayjs from 'dayjs';
 
 import type { Gateway } from '../gateway/createGateway';
-import { HEADWAY_MS, nextLeaving } from '../gateway/driverless/departures';
 import { reserveNextBus } from '../gateway/driverless/reserveNextBus';
 
 import { openScreen } from './support/openScreen';
@@ -24,24 +22,12 @@ async function openCard(page: Page, name: string) {
   await page.getByRole('button', { name }).click();
 }
 
-/** Lets a bus go that would leave, and take its countdown with it, in the middle of the flow. */
-async function withTimeToSpare(page: Page) {
-  const left = nextLeaving(Date.now()) - Date.now();
-  if (left > 45_000) return;
-  test.slow();
-  await page.waitForTimeout(left);
-}
-
 test.beforeEach(({ preset }) => preset(session));
 
 test('from the home tab to a booking with a new passenger, and on to its code', async ({
   page,
   gateway,
 }) => {
-  await withTimeToSpare(page);
-  // The third bus from now is sold out, which just before midnight is one of the next day.
-  const next = nextLeaving(Date.now());
-  const soldOutDay = dayjs(next).isSame(next + 2 * HEADWAY_MS, 'day') ? 0 : 1;
   await page.goto('/');
   await goTo(page, '智驾专线');
   await button(page, '进入').click();
@@ -49,10 +35,7 @@ test('from the home tab to a booking with a new passenger, and on to its code', 
   await openCard(page, '智驾1号线');
   await button(page, '立即预约').click();
   await button(page, '我知道了').click();
-  const days = page.getByRole('radiogroup', { name: '日期' }).getByRole('radio');
-  await days.nth(soldOutDay).click();
   await expect(page.getByRole('radio', { name: '已售空' })).toBeDisabled();
-  await days.first().click();
   await button(page, '确认预约').click();
   await says(page, '请先添加位乘车人！');
 
@@ -131,7 +114,6 @@ test('one passenger is cancelled in the detail, the rest from the list', async (
   page,
   gateway,
 }) => {
-  await withTimeToSpare(page);
   const ids = await reserveNextBus(gateway, session.token);
   await openScreen(page, gateway, { name: 'MyReservationPage' });
   await openCard(page, '智驾2号线');

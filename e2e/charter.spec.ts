@@ -3,11 +3,12 @@ import dayjs from 'dayjs';
 
 import type { Gateway } from '../gateway/createGateway';
 
+import { FLOW_START } from './support/clock';
 import { openScreen } from './support/openScreen';
 import { button, field, goTo, says, session, stored, untilTapsCount } from './support/rider';
 import { expect, test } from './support/test';
 
-const DAY = dayjs().add(5, 'day').format('YYYY-MM-DD');
+const DAY = dayjs(FLOW_START).add(5, 'day').format('YYYY-MM-DD');
 
 const sent = (gateway: Gateway, path: string) =>
   gateway.requests.filter((request) => request.path === `/charter/${path}`).map(({ data }) => data);
