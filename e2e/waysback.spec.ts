@@ -99,3 +99,26 @@ test('the back key is for an overlay first, even over a newer screen', async ({
   await pressBack(page);
   await expect(prompt).toBeHidden();
 });
+
+test("a screen's dialog waits under the login, and comes back with what was typed", async ({
+  page,
+  gateway,
+}) => {
+  const form = page.getByRole('dialog', { name: '填写表单' });
+  await openScreen(page, gateway, { name: 'ActivtuSendMail', params: { advId: 2 } });
+  await page.getByRole('button', { name: /^体育中心游泳馆/ }).click();
+  await field(page, '请输入姓名').fill('小澈');
+
+  // Back in front, the app asks for the agreements and learns that the session has ended.
+  gateway.next(AGREEMENTS, { code: '1003', message: '登录已过期' });
+  await page.evaluate('phone.background(), phone.foreground()');
+  await expect(form).toBeHidden();
+  await field(page, '请输入密码').click();
+
+  await pressBack(page);
+  await expect(form).toBeFocused();
+  await expect(field(page, '请输入姓名')).toHaveValue('小澈');
+  await pressBack(page);
+  await expect(form).toBeHidden();
+  await expect(page.getByRole('button', { name: /^体育中心游泳馆/ })).toBeVisible();
+});

@@ -4,8 +4,8 @@ import { useCallback, useContext, useSyncExternalStore } from 'react';
 import { useLatest } from '@/utils/latest';
 
 /**
- * False while another screen covers this one. What lies outside of the screens, as in a dialog, is
- * always in focus.
+ * False while another screen covers this one. What lies outside of the screens, as in a dialog of
+ * the whole app, is always in focus.
  */
 export function useScreenFocus(): boolean {
   const navigation = useContext(NavigationContext);

@@ -6,6 +6,8 @@ import { OS } from '@/platform/os';
 export interface LevelProps {
   /** Something lies over it, and a screen reader passes it by. */
   covered: boolean;
+  /** It is out of sight. When it comes back, it is spoken again. */
+  isAside?: boolean;
   /** Spoken when the level opens. */
   label?: string;
   /** VoiceOver's gesture for going back: an iPhone has no back key. */
@@ -14,12 +16,12 @@ export interface LevelProps {
 }
 
 /** The app itself, or something that lies over all of it. */
-export function Level({ covered, label, onEscape, children }: LevelProps) {
+export function Level({ covered, isAside, label, onEscape, children }: LevelProps) {
   const start = useRef<View>(null);
 
   useEffect(() => {
-    if (start.current) AccessibilityInfo.sendAccessibilityEvent(start.current, 'focus');
-  }, []);
+    if (start.current && !isAside) AccessibilityInfo.sendAccessibilityEvent(start.current, 'focus');
+  }, [isAside]);
 
   // Its fields would go on taking what is typed, and Enter would send a form twice.
   useEffect(() => {

@@ -3,13 +3,13 @@ import { useEffect, useLayoutEffect, useRef, type CSSProperties } from 'react';
 import type { LevelProps } from './Level';
 
 /** While covered, neither keyboard nor screen reader gets to what lies in here. */
-export function Level({ covered, label, children }: LevelProps) {
+export function Level({ covered, isAside, label, children }: LevelProps) {
   const box = useRef<HTMLDivElement>(null);
   const opens = label !== undefined;
 
   useEffect(() => {
-    if (opens && !box.current?.contains(document.activeElement)) box.current?.focus();
-  }, [opens]);
+    if (opens && !isAside && !box.current?.contains(document.activeElement)) box.current?.focus();
+  }, [opens, isAside]);
 
   useLayoutEffect(() => {
     if (!covered) return;

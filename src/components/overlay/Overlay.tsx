@@ -1,4 +1,7 @@
-import { useEffect, useRef, type ReactNode } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useRef, type ReactNode } from 'react';
+
+import { useScreenFocus } from '@/app/useScreenFocus';
 
 import { addLayer, type LayerHandle } from './layers';
 
@@ -10,23 +13,31 @@ interface Props {
   onRequestClose?: () => void;
 }
 
-/** Draws its children over the whole app for as long as it is mounted. */
+/**
+ * Draws its children over the whole app for as long as it is mounted. While another screen, such as
+ * the login, covers its own, it waits out of sight. Mounted outside of the screens, it always shows.
+ */
 export function Overlay({ label, children, onRequestClose }: Props) {
+  const navigation = useContext(NavigationContext);
+  const isAside = !useScreenFocus();
+  // Drawn by the host, the children still belong to this screen, and so does an overlay among them.
+  const content = <NavigationContext value={navigation}>{children}</NavigationContext>;
   const layer = useRef<LayerHandle>(undefined);
-  const newest = useRef({ label, children, onRequestClose });
+  const newest = useRef({ label, content, onRequestClose });
 
   useEffect(() => {
-    newest.current = { label, children, onRequestClose };
-    layer.current?.update(children);
+    newest.current = { label, content, onRequestClose };
+    layer.current?.update(content);
   });
 
   useEffect(() => {
-    const { label: opening, children: content } = newest.current;
     const onBack = () => newest.current.onRequestClose?.();
-    const handle = addLayer(content, { label: opening, onBack });
+    const handle = addLayer(newest.current.content, { label: newest.current.label, onBack });
     layer.current = handle;
     return () => handle.close();
   }, []);
+
+  useEffect(() => layer.current?.setAside(isAside), [isAside]);
 
   return null;
 }

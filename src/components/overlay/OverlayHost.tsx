@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FadeIn } from './FadeIn';
-import { useLayers } from './layers';
+import { dialogsOnView, useLayers } from './layers';
 import { Level } from './Level';
 
 /** Draws the app, above it its dialogs, sheets and progress, and above all of them the toasts. */
@@ -10,12 +10,13 @@ export function OverlayHost({ children }: PropsWithChildren) {
   const layers = useLayers();
   const dialogs = layers.filter((layer) => layer.label !== undefined);
   const toasts = layers.filter((layer) => layer.label === undefined);
+  const top = dialogsOnView(layers).at(-1);
   return (
     <View style={styles.host}>
-      <Level covered={dialogs.length > 0}>{children}</Level>
-      {dialogs.map(({ id, label, content, onBack }) => (
-        <FadeIn key={id} style={StyleSheet.absoluteFill}>
-          <Level label={label} covered={id !== dialogs.at(-1)?.id} onEscape={onBack}>
+      <Level covered={!!top}>{children}</Level>
+      {dialogs.map(({ id, label, content, onBack, isAside }) => (
+        <FadeIn key={id} style={[StyleSheet.absoluteFill, isAside && styles.aside]}>
+          <Level label={label} isAside={isAside} covered={!isAside && id !== top?.id} onEscape={onBack}>
             {content}
           </Level>
         </FadeIn>
@@ -29,4 +30,4 @@ export function OverlayHost({ children }: PropsWithChildren) {
   );
 }
 
-const styles = StyleSheet.create({ host: { flex: 1 } });
+const styles = StyleSheet.create({ host: { flex: 1 }, aside: { display: 'none' } });

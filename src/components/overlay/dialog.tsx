@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { DialogBox } from './DialogBox';
-import { addLayer } from './layers';
+import { addLayer, type LayerHandle } from './layers';
 
 export interface DialogButton {
   text: string;
@@ -31,10 +31,7 @@ export interface Dialog {
   accent?: string;
 }
 
-export interface DialogHandle {
-  isOpen(): boolean;
-  close(): void;
-}
+export type DialogHandle = Omit<LayerHandle, 'update'>;
 
 /** Title and text in one: what a blind rider hears when the dialog opens. */
 const spokenOf = ({ title, content, spoken }: Dialog) =>

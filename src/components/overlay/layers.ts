@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 
 import { holdBackKey } from '@/platform/backKeyHolders';
 import { Observed, useObserved } from '@/utils/Observed';
+import type { Subscription } from '@/utils/subscription';
 
 export interface Layer {
   id: number;
@@ -9,11 +10,14 @@ export interface Layer {
   label?: string;
   content: ReactNode;
   onBack?: () => void;
+  /** Out of sight and out of the way, but kept as it is, with what was typed into it. */
+  isAside: boolean;
 }
 
 export interface LayerHandle {
   isOpen(): boolean;
   update(content: ReactNode): void;
+  setAside(isAside: boolean): void;
   close(): void;
 }
 
@@ -31,22 +35,35 @@ export const currentLayers = (): readonly Layer[] => open.current().layers;
 /** The same for the component that draws them. */
 export const useLayers = (): readonly Layer[] => useObserved(open).layers;
 
+/** Those that the rider has to deal with, the one within reach last. */
+export const dialogsOnView = (layers: readonly Layer[]): Layer[] =>
+  layers.filter(({ label, isAside }) => label !== undefined && !isAside);
+
+let backKey: Subscription | undefined;
+
+function setLayers(layers: readonly Layer[]): void {
+  const top = dialogsOnView(layers).at(-1);
+  backKey?.remove();
+  backKey = top && holdBackKey(() => top.onBack?.());
+  open.set({ layers });
+}
+
 /** Draws `content` over the whole app until its handle closes it. */
 export function addLayer(content: ReactNode, { label, onBack }: Options = {}): LayerHandle {
   const id = ++lastId;
-  const backKey = label === undefined ? undefined : holdBackKey(() => onBack?.());
-  open.set({ layers: [...currentLayers(), { id, label, content, onBack }] });
-  const isOpen = () => currentLayers().some((layer) => layer.id === id);
+  const find = () => currentLayers().find((layer) => layer.id === id);
+  const change = (part: Partial<Layer>) =>
+    setLayers(currentLayers().map((layer) => (layer.id === id ? { ...layer, ...part } : layer)));
+
+  setLayers([...currentLayers(), { id, label, content, onBack, isAside: false }]);
   return {
-    isOpen,
-    update(next) {
-      const changed = (layer: Layer) => (layer.id === id ? { ...layer, content: next } : layer);
-      open.set({ layers: currentLayers().map(changed) });
+    isOpen: () => !!find(),
+    update: (next) => change({ content: next }),
+    setAside(isAside) {
+      if (find()?.isAside === !isAside) change({ isAside });
     },
     close() {
-      if (!isOpen()) return;
-      backKey?.remove();
-      open.set({ layers: currentLayers().filter((layer) => layer.id !== id) });
+      if (find()) setLayers(currentLayers().filter((layer) => layer.id !== id));
     },
   };
 }

@@ -1,13 +1,17 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useEffect, type ContextType, type ReactNode } from 'react';
 
 import { unlessHeld } from '@/platform/backKeyHolders';
 
 import { Text } from '../Text';
 
 import { showDialog } from './dialog';
+import { Overlay } from './Overlay';
 import { OverlayHost } from './OverlayHost';
 import { withProgress } from './progress';
 import { toastUtil } from './toast';
+import { useScreenDialog } from './useScreenDialog';
 
 /** Tells whether the key was kept from the screens below. */
 function pressBack(): boolean | undefined {
@@ -103,4 +107,67 @@ test('a toast may wait for the one on view, unless a newer one comes', () => {
   act(() => toastUtil.message('新的'));
   pass();
   expect([within('新的'), within('过时')]).toEqual([false, false]);
+});
+
+describe("a screen's own dialog", () => {
+  let isOnTop = true;
+  const listeners = new Set<() => void>();
+  const navigation = {
+    isFocused: () => isOnTop,
+    addListener(_: string, listener: () => void) {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+  } as unknown as ContextType<typeof NavigationContext>;
+
+  const putOnTop = (is: boolean) =>
+    act(() => {
+      isOnTop = is;
+      listeners.forEach((listener) => listener());
+    });
+  const draw = (onScreen: ReactNode) =>
+    screen.rerender(
+      <OverlayHost>
+        <Text>app</Text>
+        <NavigationContext value={navigation}>{onScreen}</NavigationContext>
+      </OverlayHost>,
+    );
+
+  function Asking() {
+    const ask = useScreenDialog();
+    useEffect(() => ask({ content: '本页的', buttons: [] }), [ask]);
+    return null;
+  }
+  const overlay = (
+    <Overlay label="表单">
+      <Text>本页的</Text>
+    </Overlay>
+  );
+
+  test.each([
+    ['an overlay', overlay],
+    ['an overlay within another', <Overlay key="outer" label="外层">{overlay}</Overlay>],
+    ['a question', <Asking key="question" />],
+  ])('%s shows, and takes the back key, only while the screen is on top', (_, dialog) => {
+    const state = () => ({ app: within('app'), dialog: within('本页的'), keyKept: pressBack() });
+    const waiting = { app: true, dialog: false, keyKept: false };
+    putOnTop(false);
+    draw(dialog);
+    expect(state()).toEqual(waiting);
+    putOnTop(true);
+    expect(state()).toEqual({ app: false, dialog: true, keyKept: true });
+    putOnTop(false);
+    expect(state()).toEqual(waiting);
+  });
+
+  test("comes back under the app's, which shows over any screen", () => {
+    putOnTop(false);
+    draw(overlay);
+    act(() => void showDialog({ title: '到站了', buttons: [], dismissible: true }));
+    expect(within('到站了')).toBe(true);
+    putOnTop(true);
+    expect([within('到站了'), within('本页的')]).toEqual([true, false]);
+    pressBack();
+    expect([within('到站了'), within('本页的')]).toEqual([false, true]);
+  });
 });

@@ -10,6 +10,7 @@ import type { PayApps } from '@/platform/payApps';
  */
 export class PayScreen {
   private readonly endings = new Set<() => void>();
+  private readonly dialogs = new Set<DialogHandle>();
   private isClosed = false;
   private inFront = true;
   private readonly onFront: (() => void)[] = [];
@@ -18,6 +19,7 @@ export class PayScreen {
 
   setInFront(inFront: boolean): void {
     this.inFront = inFront;
+    this.dialogs.forEach((dialog) => dialog.setAside(!inFront));
     if (inFront) this.onFront.splice(0).forEach((goOn) => goOn());
   }
 
@@ -64,8 +66,11 @@ export class PayScreen {
     return this.answer(work.finally(this.progress(text)));
   }
 
+  /** The dialog waits while another screen is in front. */
   ask = (dialog: Dialog): DialogHandle => {
     const handle = showDialog(dialog);
+    handle.setAside(!this.inFront);
+    this.dialogs.add(handle);
     this.own(() => handle.close());
     return handle;
   };

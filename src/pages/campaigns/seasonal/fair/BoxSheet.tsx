@@ -1,6 +1,5 @@
 import { ActivityIndicator, View } from 'react-native';
 
-import { useScreenFocus } from '@/app/useScreenFocus';
 import { imgs } from '@/assets/imgs';
 import { Dimmed } from '@/components/overlay/Dimmed';
 import { Overlay } from '@/components/overlay/Overlay';
@@ -22,13 +21,12 @@ import type { BoxPurchase } from './BoxPurchase';
 /** The purchase sheet, and the cover that lies over the screen while the server is asked. */
 export function BoxSheet({ purchase }: { purchase: BoxPurchase }) {
   const { offer = {}, isSheetOpen, isConfirming, covers } = useObserved(purchase.state);
-  const isOnTop = useScreenFocus();
   const name = offer.name || '0.1元购盲盒';
   const payTitle = offer.orderId == null ? '确认支付' : '继续支付';
   return (
     <>
       <PurchaseSheet
-        visible={isSheetOpen && isOnTop}
+        visible={isSheetOpen}
         name={name}
         head={<Goods {...offer} name={name} />}
         payTitle={isConfirming ? '支付中...' : payTitle}
@@ -41,7 +39,7 @@ export function BoxSheet({ purchase }: { purchase: BoxPurchase }) {
           <PayTile payType="1" isChosen />
         </View>
       </PurchaseSheet>
-      {covers > 0 && isOnTop && (
+      {covers > 0 && (
         <Overlay label="支付中">
           <Dimmed deep>
             <ActivityIndicator size="large" color={themes.fair.glow} />

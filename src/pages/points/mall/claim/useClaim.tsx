@@ -5,7 +5,6 @@ import type { MallOrder } from '@/api/mallRecords';
 import type { OfflineTakeCode } from '@/api/missionRecords';
 import { getOfflineTakeCodeById } from '@/api/missions';
 import type { Numeric } from '@/api/numeric';
-import { useScreenFocus } from '@/app/useScreenFocus';
 import { useLatest } from '@/utils/latest';
 
 import { claimWay } from '../rules/orders';
@@ -25,8 +24,6 @@ export function useClaim({ onClaimed, onCodeClosed }: Callbacks) {
   const [orderId, setOrderId] = useState<Numeric>();
   const [code, setCode] = useState<OfflineTakeCode>();
   const latest = useLatest();
-  // A late code must not cover a screen that has been opened since.
-  const inView = useScreenFocus();
 
   const claim = useCallback(
     async (order: MallOrder) => {
@@ -53,7 +50,7 @@ export function useClaim({ onClaimed, onCodeClosed }: Callbacks) {
         onClose={() => setOrderId(undefined)}
         onClaimed={onClaimed}
       />
-      {code && inView && <TakeCodeModal code={code} onClose={closeCode} />}
+      {code && <TakeCodeModal code={code} onClose={closeCode} />}
     </>
   );
   return { claim, dialogs };

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { MallSku } from '@/api/mallRecords';
-import { useScreenFocus } from '@/app/useScreenFocus';
 import { Button } from '@/components/Button';
 import { Sheet } from '@/components/Sheet';
 import { Text } from '@/components/Text';
@@ -30,10 +29,8 @@ interface Props {
 export function VariantSheet({ visible, offer, belowPrice, onChoose, onClose, children }: Props) {
   const { goods, entry } = offer;
   const picture = goods?.imgList?.[0]?.imgUrl;
-  // A call that ends the session opens the login, which would lie under the sheet.
-  const inView = useScreenFocus();
   return (
-    <Sheet visible={visible && inView} title="选择规格" onRequestClose={onClose} closeMark>
+    <Sheet visible={visible} title="选择规格" onRequestClose={onClose} closeMark>
       <ScrollView contentContainerStyle={styles.content}>
         <View style={looks.row}>
           {!!picture && <Thumbnail address={picture} size={s(88)} />}

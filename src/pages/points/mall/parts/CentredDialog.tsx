@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useScreenFocus } from '@/app/useScreenFocus';
 import { Button } from '@/components/Button';
 import { Dimmed } from '@/components/overlay/Dimmed';
 import { Overlay } from '@/components/overlay/Overlay';
@@ -19,10 +18,8 @@ interface Props {
   children: ReactNode;
 }
 
-/** A box in the middle of the screen, for as long as it is mounted and its screen is on top. */
+/** A box in the middle of the screen, for as long as it is mounted. */
 export function CentredDialog({ label, onClose, hasWayOut, children }: Props) {
-  // A call that ends the session opens the login, which would lie under the box.
-  if (!useScreenFocus()) return null;
   const Beside = hasWayOut ? Unspoken : View;
   return (
     <Overlay label={label} onRequestClose={onClose}>
