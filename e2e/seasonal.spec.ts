@@ -36,7 +36,8 @@ for (const os of ['android', 'ios']) {
 
     const sheet = dialog(page, '农交会惊喜盲盒');
     await expect(async () => {
-      await button(page, '继续支付').click({ timeout: 1000 });
+      // A slow tap may have opened it after all.
+      if (await sheet.isHidden()) await button(page, '继续支付').click({ timeout: 1000 });
       await expect(sheet).toContainText('¥ 0.1', { timeout: 1000 });
     }).toPass();
     await sheet.getByRole('button', { name: '继续支付' }).click();

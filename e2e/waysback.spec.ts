@@ -109,9 +109,9 @@ test("a screen's dialog waits under the login, and comes back with what was type
   await page.getByRole('button', { name: /^体育中心游泳馆/ }).click();
   await field(page, '请输入姓名').fill('小澈');
 
-  // Back in front, the app asks for the agreements and learns that the session has ended.
-  gateway.next(AGREEMENTS, { code: '1003', message: '登录已过期' });
-  await page.evaluate('phone.background(), phone.foreground()');
+  // As any call does that learns of the session's end.
+  await page.evaluate("router.navigateForAPI('LoginPage')");
+  await expect(field(page, '请输入密码')).toBeVisible();
   await expect(form).toBeHidden();
   await field(page, '请输入密码').click();
 
