@@ -282,6 +282,18 @@ test('a broadcast of favourites waits for them, outlasts their failure and follo
   expect([announced, spoken().length]).toEqual(['市民广场 8_0', 2]);
 });
 
+test('favourites that could not be had are not said to be none', async () => {
+  await store.save('token', 't-1001-1');
+  await store.save('voiceBroadcast', { ...defaultVoiceBroadcast, broadcastType: 2 });
+  gateway.always(FAVOURITES, { dropped: true });
+  await open();
+  await pass(20);
+  expect(spoken()).toEqual([FAVOURITES_AT_SQUARE, '获取收藏线路失败']);
+  gateway.always(FAVOURITES, favourites());
+  await pass(20);
+  expect(spoken().slice(2)).toEqual([FAVOURITES_AT_SQUARE, '本站没有收藏线路']);
+});
+
 describe('the cards', () => {
   test.each([
     ['vehicles', () => gateway.next(VEHICLES, { dropped: true })],

@@ -16,6 +16,8 @@ interface Broadcast {
   station: NearbyStation;
   broadcastType: number;
   lines: BroadcastLine[];
+  /** False for favourites that could not be had. */
+  areKnown: boolean;
 }
 
 const readSettings = async () => (await store.get('voiceBroadcast')) ?? defaultVoiceBroadcast;
@@ -94,8 +96,9 @@ export class BroadcastChoice {
     announcer.stop();
   }
 
-  private fits({ station, broadcastType, lines }: Broadcast, card: NearbyStation): boolean {
+  private fits({ station, broadcastType, lines, areKnown }: Broadcast, card: NearbyStation): boolean {
     if (!sameCode(card.stationZhpid, station.stationZhpid)) return false;
+    if (!areKnown && this.favourites.areKnown) return false;
     return idsOf(this.linesAt(station, broadcastType)) === idsOf(lines);
   }
 
@@ -108,6 +111,7 @@ export class BroadcastChoice {
     if (broadcastType !== ALL_LINES) await this.favourites.loaded;
     if (!counts()) return;
     const lines = this.linesAt(station, broadcastType);
+    const areKnown = broadcastType === ALL_LINES || this.favourites.areKnown;
     await announcer.prepare(station, lines);
     if (!counts()) return;
 
@@ -115,10 +119,10 @@ export class BroadcastChoice {
     this.hasNotice = true;
     announcer.start(
       lines,
-      confirmation(station.stationName, broadcastType, lines),
+      confirmation(station.stationName, broadcastType, lines, areKnown),
       String(speakspeed),
     );
-    this.state.set({ running: { station, broadcastType, lines } });
+    this.state.set({ running: { station, broadcastType, lines, areKnown } });
     this.onStarted();
   }
 

@@ -11,6 +11,8 @@ export class Favourites {
   readonly state = new Observed<{ collectionList: CollectionItem[] }>({ collectionList: [] });
   /** Ends with the newest load. */
   loaded = Promise.resolve();
+  /** Until a call has answered, the empty list says nothing about the rider. */
+  areKnown = false;
   private readonly loads = new Latest();
   private readonly ask = tellingOnce(getCollection, watchCollection);
 
@@ -23,6 +25,8 @@ export class Favourites {
     const counts = this.loads.begin();
     const answer = (await isUserLogin()) ? await this.ask({ objKind: '2' }) : { data: [] };
     if (!counts()) return this.loaded;
-    if (answer) this.state.set({ collectionList: answer.data ?? [] });
+    if (!answer) return;
+    this.areKnown = true;
+    this.state.set({ collectionList: answer.data ?? [] });
   }
 }

@@ -21,8 +21,10 @@ export function confirmation(
   stationName: string,
   broadcastType: number,
   lines: readonly BroadcastLine[],
+  areKnown: boolean,
 ): string[] {
   if (broadcastType === ALL_LINES) return [`已为${stationName}开启全部线路播报`];
   const started = `已为${stationName}开启收藏线路播报`;
+  if (!areKnown) return [started, '获取收藏线路失败'];
   return lines.length > 0 ? [started] : [started, '本站没有收藏线路'];
 }
