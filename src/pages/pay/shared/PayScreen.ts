@@ -90,7 +90,7 @@ export class PayScreen {
   toMainTabs = (): void => this.leave(() => routerHelper.navigateForAPI('MainTabPage'));
 
   /** Runs `end` when the screen closes, or sooner through the function that it returns. */
-  private own(end: () => void): () => void {
+  own(end: () => void): () => void {
     const endNow = () => {
       this.endings.delete(endNow);
       end();

@@ -1,4 +1,5 @@
 import type { RideRecord } from '@/api/rideRecords';
+import { PayScreen } from '@/pages/pay/shared/PayScreen';
 import { after, screenForTest } from '@/pages/pay/shared/screenForTest';
 import { QiyuanTools } from '@/platform/QiyuanTools';
 import { XiwanBusHandle } from '@/platform/XiwanBusHandle';
@@ -30,7 +31,7 @@ async function open() {
     ask.mockImplementation(({ buttons }) => {
       isAsked = true;
       void buttons[1]?.onPress?.();
-      return { isOpen: () => false, close() {} };
+      return { isOpen: () => false, setAside() {}, close() {} };
     });
     debts.offer(repayment);
     await after();
@@ -75,8 +76,24 @@ test('the box of 澜禾 stays through the wait, and both end with the screen', a
   await after(4000);
   expect(shown()).toEqual(['补缴中']);
   screen.close();
-  await after(2000);
+  await after(15_000);
   expect([...shown(), ...seen]).toEqual([]);
+});
+
+test('leaving the records and coming back does not open a ride that is being paid', async () => {
+  const first = await open();
+  first.gateway.always(HOME, { code: '9000' });
+  await first.pay(onCard('W1'));
+  first.screen.close();
+
+  const screen = new PayScreen(first.screen.apps);
+  const debts = new Debts(screen);
+  debts.offer(onCard('W1'));
+  expect(first.shown()).toEqual([]);
+  await after(15_000);
+  debts.offer(onCard('W1'));
+  expect(first.shown()).toHaveLength(1);
+  screen.close();
 });
 
 test('two district payments share one reload, and both rides wait for it', async () => {

@@ -1,3 +1,4 @@
+import { myConfig } from '@/app/config';
 import { unpaidRideDialog } from '@/codes/unpaidRideDialog';
 import type { DialogHandle } from '@/components/overlay/dialog';
 import { tellMessage } from '@/pages/pay/channels/handOver';
@@ -7,6 +8,15 @@ import { SETTLE_MS, type Repayment, type Rides } from './Repayment';
 
 type List = Pick<Rides, 'reload'>;
 
+/** Debts whose payment was under way when the rider left the records. */
+const leftBehind = new Set<string>();
+
+/** Nobody hears how it ends, so the next visit waits as long as a payment can take to be booked. */
+function leaveBehind(debt: string): void {
+  leftBehind.add(debt);
+  setTimeout(() => leftBehind.delete(debt), myConfig.request.timeout + SETTLE_MS);
+}
+
 /** The repayments of one visit to the records. They outlast its lists: no fare is paid twice. */
 export class Debts implements Rides {
   private readonly beingPaid = new Set<string>();
@@ -14,7 +24,9 @@ export class Debts implements Rides {
   private question: DialogHandle | undefined;
   private dueReload: Promise<void> | undefined;
 
-  constructor(private readonly screen: PayScreen) {}
+  constructor(private readonly screen: PayScreen) {
+    screen.own(() => this.beingPaid.forEach(leaveBehind));
+  }
 
   /** Takes the list that is on view now. */
   showIn = (list: List | null): void => {
@@ -23,7 +35,8 @@ export class Debts implements Rides {
 
   /** The rider has tapped an unpaid ride. */
   offer = (repayment: Repayment): void => {
-    if (this.beingPaid.has(repayment.debt) || this.question?.isOpen()) return;
+    const { debt } = repayment;
+    if (this.beingPaid.has(debt) || leftBehind.has(debt) || this.question?.isOpen()) return;
     const pay = { text: '支付', onPress: () => this.pay(repayment) };
     const dialog = unpaidRideDialog({ pay, accent: repayment.accent });
     this.question = this.screen.ask({ ...dialog, dismissible: true });
