@@ -4,6 +4,7 @@ import { XiwanBusHandle } from '@/platform/XiwanBusHandle';
 import { pause } from '@/utils/pause';
 
 import { eventBus } from './eventBus';
+import { resetPageMemory } from './pageMemory';
 import { store } from './store';
 import type { StoreKey } from './storeKeys';
 
@@ -75,7 +76,10 @@ export async function logOut(
 /** Runs before the login of `userId` stores its token. */
 export async function clearLastRider(userId: Numeric): Promise<void> {
   const lastUserId = await store.get('lastUserId');
-  if (lastUserId !== null && !sameCode(lastUserId, userId)) await deleteKeys(habitKeys);
+  if (lastUserId !== null && !sameCode(lastUserId, userId)) {
+    await deleteKeys(habitKeys);
+    await resetPageMemory();
+  }
   await store.save('lastUserId', userId);
   await deleteKeys(sessionKeys);
   leaveCardSdks();

@@ -49,6 +49,8 @@ export interface StoreValues {
   // Rider, phone and settings
   /** Who logged in last, also after their session. */
   lastUserId: Numeric;
+  /** How often that was another rider than the one before. */
+  riderChanges: number;
   driverUserInfo: DriverRecord;
   cardType: number;
   /** Account of the elderly ride code that is due for its yearly inspection. */

@@ -8,6 +8,7 @@ import { WechatHelper } from '@/platform/WechatHelper';
 
 import { initVoiceBroadcastSettings } from '../broadcast/initVoiceBroadcastSettings';
 import { eventBus } from '../eventBus';
+import { loadRiderChanges } from '../pageMemory';
 import { startPush } from '../push/startPush';
 import { settings } from '../settings/settings';
 import { store } from '../store';
@@ -42,6 +43,7 @@ export function initServices(): void {
   started = true;
 
   void attempt(clearCookies);
+  void attempt(loadRiderChanges);
   void attempt(() => WechatHelper.registerApp(settings.wechatAppId));
   void attempt(initVoiceBroadcastSettings);
   void attempt(BaiduTts.initTTs);

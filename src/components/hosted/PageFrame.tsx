@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { WebView, type WebViewNavigation } from 'react-native-webview';
 import type { ShouldStartLoadRequest } from 'react-native-webview/lib/WebViewTypes';
 
+import { riderChanges } from '@/app/pageMemory';
 import { OS } from '@/platform/os';
 import { refusesAddress } from '@/platform/refusesAddress';
 import { isAmong, isWebAddress } from '@/utils/webAddress';
@@ -10,6 +11,7 @@ import { isAmong, isWebAddress } from '@/utils/webAddress';
 import { useRevival } from '../html/useRevival';
 
 import type { PageFrameProps } from './pageFrameProps';
+import { storageProps } from './storageProps';
 
 /** Whether `runScript` does anything. */
 export const RUNS_SCRIPTS: boolean = true;
@@ -69,7 +71,7 @@ export function PageFrame({ ref, uri, isPrivate = false, ...props }: PageFramePr
       source={source}
       originWhitelist={EVERY_ORIGIN}
       cacheEnabled={!isPrivate}
-      incognito={isPrivate && OS === 'ios'}
+      {...storageProps(OS, isPrivate, riderChanges())}
       onShouldStartLoadWithRequest={mayLoad}
       onNavigationStateChange={follow}
       onLoadStart={() => props.onLoadStart?.()}

@@ -16,7 +16,12 @@ export function OverlayHost({ children }: PropsWithChildren) {
       <Level covered={!!top}>{children}</Level>
       {dialogs.map(({ id, label, content, onBack, isAside }) => (
         <FadeIn key={id} style={[StyleSheet.absoluteFill, isAside && styles.aside]}>
-          <Level label={label} isAside={isAside} covered={!isAside && id !== top?.id} onEscape={onBack}>
+          <Level
+            label={label}
+            isAside={isAside}
+            covered={!isAside && id !== top?.id}
+            onEscape={onBack}
+          >
             {content}
           </Level>
         </FadeIn>

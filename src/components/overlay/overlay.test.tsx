@@ -146,7 +146,12 @@ describe("a screen's own dialog", () => {
 
   test.each([
     ['an overlay', overlay],
-    ['an overlay within another', <Overlay key="outer" label="外层">{overlay}</Overlay>],
+    [
+      'an overlay within another',
+      <Overlay key="outer" label="外层">
+        {overlay}
+      </Overlay>,
+    ],
     ['a question', <Asking key="question" />],
   ])('%s shows, and takes the back key, only while the screen is on top', (_, dialog) => {
     const state = () => ({ app: within('app'), dialog: within('本页的'), keyKept: pressBack() });

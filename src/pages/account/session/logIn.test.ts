@@ -1,8 +1,10 @@
 import { appLogin } from '@/api/account';
 import { eventBus } from '@/app/eventBus';
 import { routerHelper } from '@/app/navigation/routerHelper';
+import { loadRiderChanges, riderChanges } from '@/app/pageMemory';
 import { store } from '@/app/store';
 import { currentLayers } from '@/components/overlay/layers';
+import { clearCookies } from '@/platform/clearCookies';
 import { phone } from '@/platform/standIn/phone';
 
 import { connectGateway, type Gateway } from '../../../../gateway/createGateway';
@@ -11,6 +13,7 @@ import { logIn } from './logIn';
 import { loginPlace } from './loginPlace';
 
 jest.mock('@/platform/os', () => ({ OS: 'ios' }));
+jest.mock('@/platform/clearCookies');
 
 const reset = jest.spyOn(routerHelper, 'reset').mockReturnValue();
 const replace = jest.spyOn(routerHelper, 'replace').mockReturnValue();
@@ -57,13 +60,19 @@ test('a login replaces whatever the last rider has left', async () => {
 });
 
 test.each([
-  ['the same rider finds', 1001, ['12_0']],
-  ['another rider does not find', 1002, null],
-])('%s the habits of the last one', async (_, lastUserId, kept) => {
+  ['the same rider finds', 1001, ['12_0'], 0],
+  ['another rider does not find', 1002, null, 1],
+])('%s the habits and web logins of the last one', async (_, lastUserId, kept, resets) => {
+  await store.delete('riderChanges');
+  await loadRiderChanges();
   await store.save('lastUserId', lastUserId);
   await store.save('userLineDirection', ['12_0']);
   await logInAsOwner();
   expect(await store.get('userLineDirection')).toEqual(kept);
+  expect(clearCookies).toHaveBeenCalledTimes(resets);
+  expect(riderChanges()).toBe(resets);
+  await loadRiderChanges();
+  expect(riderChanges()).toBe(resets);
 });
 
 test('an iPhone reports the version of the app, and goes on when that fails', async () => {

@@ -84,16 +84,19 @@ test.each([
   expect(asked().filter((one) => one === CARD_CODES)).toHaveLength(requests);
 });
 
-test.each([CHANGE, ACCOUNTS])('a failure of %s says so, and the rider can try again', async (path) => {
-  gateway.next(path, { dropped: true });
-  await open('T2');
-  expect(view.trouble).toBe('failed');
-  tickets.refresh();
-  expect(view.trouble).toBeUndefined();
-  await settle();
-  expect(view.account?.accountNo).toBe('T2');
-  expect(view.code).toBeDefined();
-});
+test.each([CHANGE, ACCOUNTS])(
+  'a failure of %s says so, and the rider can try again',
+  async (path) => {
+    gateway.next(path, { dropped: true });
+    await open('T2');
+    expect(view.trouble).toBe('failed');
+    tickets.refresh();
+    expect(view.trouble).toBeUndefined();
+    await settle();
+    expect(view.account?.accountNo).toBe('T2');
+    expect(view.code).toBeDefined();
+  },
+);
 
 test('a failure leaves the code that is held', async () => {
   gateway.next(CARD_CODES, codes('01'), { dropped: true });

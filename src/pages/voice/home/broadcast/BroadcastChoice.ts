@@ -96,7 +96,10 @@ export class BroadcastChoice {
     announcer.stop();
   }
 
-  private fits({ station, broadcastType, lines, areKnown }: Broadcast, card: NearbyStation): boolean {
+  private fits(
+    { station, broadcastType, lines, areKnown }: Broadcast,
+    card: NearbyStation,
+  ): boolean {
     if (!sameCode(card.stationZhpid, station.stationZhpid)) return false;
     if (!areKnown && this.favourites.areKnown) return false;
     return idsOf(this.linesAt(station, broadcastType)) === idsOf(lines);
