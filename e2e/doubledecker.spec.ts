@@ -68,7 +68,9 @@ test('from the stories to the pass, its record and its prizes', async ({ page, g
   await button(page, '去领取，数字纪念票').click();
   await expect(page.getByRole('dialog', { name: '恭喜获得双层巴士纪念票' })).toBeVisible();
   await page.evaluate('phone.back()');
-  await expect(button(page, '去查看，数字纪念票')).toBeVisible();
+  await goTo(page, '去查看，数字纪念票');
+  await expect(button(page, '查看奖励，双层巴士纪念票')).toBeVisible();
+  await page.evaluate('phone.back()');
 
   await button(page, '去领取，限时福袋').click();
   const code = Buffer.from(await readCode(page), 'hex').toString();

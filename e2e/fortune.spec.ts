@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { drawLottery, scansAsGift, sent } from './support/campaignSteps';
+import { drawLottery, holdStatuses, scansAsGift, sent } from './support/campaignSteps';
 import { openScreen } from './support/openScreen';
 import { button, goTo, says, session, untilTapsCount } from './support/rider';
 import { expect, test } from './support/test';
@@ -22,9 +22,12 @@ test('a sign-in completes the set: poster, exchange, draw and the logs', async (
   await says(page, '签到成功');
   await button(page, '澈河福，1张').click();
   await button(page, '关闭').click();
+  // The poster is on view before a slow reload knows of it.
+  const release = holdStatuses(gateway);
   await button(page, '立即合成').click();
   await button(page, '好的').click();
   await button(page, '查看海报').click();
+  release();
   await button(page, '关闭').click();
 
   await button(page, '兑换抽奖机会').click();

@@ -1,6 +1,13 @@
 import type { Page } from '@playwright/test';
 
-import { drawLottery, scansAsGift, sent, untilChecked } from './support/campaignSteps';
+import {
+  drawLottery,
+  holdAnswers,
+  holdStatuses,
+  scansAsGift,
+  sent,
+  untilChecked,
+} from './support/campaignSteps';
 import { openScreen } from './support/openScreen';
 import { answerIn, payApp } from './support/payApps';
 import { button, goTo, says, session } from './support/rider';
@@ -43,6 +50,8 @@ for (const os of ['android', 'ios']) {
       await untilChecked(page, checks, before + 1);
       await expect.poll(() => sent(gateway, 'queryUserIsBuyTicketOrder').length).toBe(loads + 1);
 
+      // A paid pass is not offered again, however slow the reload.
+      holdAnswers(gateway, '/ewm-ticket/dayTicket/queryUserIsBuyTicketOrder');
       await confirm(page, vendor);
       await page.getByRole('dialog', { name: '支付成功' }).getByRole('button').click();
       expect(sent(gateway, 'buyDayTicketOrder')).toHaveLength(2);
@@ -87,6 +96,8 @@ test('the lottery gives a gift with its code, and the medal leads to the profile
   await page.mouse.click(10, 10);
 
   await expect(page.getByText('已完成 5/5 次乘车支付')).toBeVisible();
+  // The medal is the rider's before any reload says so.
+  holdStatuses(gateway);
   await button(page, '领取电子勋章').click();
   await button(page, '立即领取').click();
   await button(page, '去查看勋章').click();

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { Gateway } from '../gateway/createGateway';
 
+import { holdStatuses } from './support/campaignSteps';
 import { openScreen } from './support/openScreen';
 import { readCode } from './support/readCode';
 import { button, goTo, says, session } from './support/rider';
@@ -125,6 +126,24 @@ test('one light-up at a time, and only a success opens its dialog', async ({ pag
   await button(page, '点亮有轨电车').dispatchEvent('click');
   await expect(dialog(page)).toContainText('您已点亮了「经典公交」');
   expect(sent(gateway, DO)).toHaveLength(2);
+});
+
+test('until a slow reload answers, the old buttons send nothing', async ({ page, gateway }) => {
+  await openScreen(page, gateway, { name: 'RazodeCarPage' });
+  await light(page, '纯电巴士');
+  let release = holdStatuses(gateway);
+  await button(page, '关闭').click();
+  await button(page, '点亮纯电巴士').click();
+  release();
+
+  await button(page, '去领取纯电巴士').click();
+  release = holdStatuses(gateway);
+  await button(page, '好的').click();
+  await button(page, '去领取纯电巴士').click();
+  release();
+  await expect(page.getByText('已领取')).toBeVisible();
+  expect(sent(gateway, DO)).toHaveLength(1);
+  expect(sent(gateway, '/market/market/userTakePrize')).toHaveLength(1);
 });
 
 test('by standing there; the special place leads to the mini program, the others to their stations', async ({

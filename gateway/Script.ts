@@ -9,6 +9,8 @@ export interface ScriptedAnswer {
   text?: string;
   /** Milliseconds before the answer. */
   delay?: number;
+  /** The answer is kept back until this has ended. */
+  until?: Promise<unknown>;
   /** HTTP status, 200 by default. */
   status?: number;
   /** The connection breaks before an answer. */
@@ -43,6 +45,7 @@ export class Script {
       this.next.get(path)?.shift() ?? this.standing.get(path) ?? this.standing.get(ANY_PATH);
     if (!scripted) return usual();
     if (scripted.delay) await wait(scripted.delay);
+    await scripted.until;
     if (scripted.dropped) throw new Dropped(path);
     if (!replaces(scripted)) return usual();
     const { code = '9000', message = '', data, status = 200 } = scripted;

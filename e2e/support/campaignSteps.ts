@@ -29,3 +29,13 @@ export const untilChecked = (page: Page, asked: () => unknown[], times = 1) =>
     await page.clock.fastForward(2000);
     expect(asked()).toHaveLength(times);
   }).toPass({ intervals: [50] });
+
+/** Keeps back every answer of a path. Returns what lets them go. */
+export function holdAnswers(gateway: Gateway, path: string): () => void {
+  let release = () => {};
+  gateway.always(path, { until: new Promise<void>((resolve) => (release = resolve)) });
+  return release;
+}
+
+export const holdStatuses = (gateway: Gateway) =>
+  holdAnswers(gateway, '/market/market/userGpMissionStatus');

@@ -8,6 +8,7 @@ import { colors } from '@/components/theme';
 import { openLottery } from '@/pages/points/missions/prizeAddress';
 import { s } from '@/utils/scaleSize';
 
+import type { JustDone } from '../kit/JustDone';
 import { Accent } from '../kit/looks/Accent';
 import { Grid } from '../kit/looks/Grid';
 import { Inset, Panel } from '../kit/looks/Panel';
@@ -28,6 +29,7 @@ import { theme } from './theme';
 
 interface Props {
   state: FortuneState;
+  justDone: JustDone;
   onCard: (kind: CardKind) => void;
   onSynthesize: (missionId: Numeric) => Promise<void>;
   onPoster: () => void;
@@ -58,8 +60,8 @@ function CardTile({ kind, state, onCard }: Pick<Props, 'state' | 'onCard'> & { k
 }
 
 /** The five cards, and what a whole set is good for. */
-export function CardBoard({ state, onCard, onSynthesize, onPoster, onExchange }: Props) {
-  const poster = getPosterButtonStatus(state);
+export function CardBoard({ state, justDone, onCard, onSynthesize, onPoster, onExchange }: Props) {
+  const poster = getPosterButtonStatus(state, justDone);
   const { chances, enabled, prize, query } = getLotteryButtonStatus(state);
   return (
     <Panel title="集福抽奖">

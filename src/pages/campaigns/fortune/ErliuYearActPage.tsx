@@ -61,6 +61,7 @@ export function ErliuYearActPage() {
     >
       <CardBoard
         state={state}
+        justDone={campaign.justDone}
         onCard={(card) => open({ kind: 'card', card })}
         onSynthesize={(missionId) => run(() => campaign.handleSynthesize(missionId))}
         onPoster={() => open({ kind: 'poster' })}

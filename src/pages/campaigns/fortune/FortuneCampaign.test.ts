@@ -65,3 +65,16 @@ test('nothing reads as done without success, or after the screen has closed', as
   expect(toastUtil.success).not.toHaveBeenCalled();
   expect(cards).toHaveBeenCalledTimes(1);
 });
+
+test('a set is exchanged again only once the new cards are on view', async () => {
+  const campaign = await open();
+  jest.mocked(userGpDoMission).mockResolvedValue({ code: '9000' });
+  cards.mockRejectedValueOnce(new Error('offline'));
+  await campaign.handleExchangeLottery();
+  await campaign.handleExchangeLottery();
+  expect(userGpDoMission).toHaveBeenCalledTimes(1);
+
+  await campaign.init();
+  await campaign.handleExchangeLottery();
+  expect(userGpDoMission).toHaveBeenCalledTimes(2);
+});

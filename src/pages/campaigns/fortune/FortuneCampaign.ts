@@ -6,14 +6,14 @@ import { isUserLogin } from '@/app/session';
 import { toastUtil } from '@/components/overlay/toast';
 import { RunStatus } from '@/pages/points/missions/codes';
 import { loadStatus } from '@/pages/points/missions/loadGroup';
-import { takeByMission } from '@/pages/points/missions/takePrize';
 import { Latest } from '@/utils/latest';
 import { Observed } from '@/utils/Observed';
 
 import { mayAct } from '../kit/activityWindow';
 import { knownStatusOf } from '../kit/groupView';
+import { JustDone } from '../kit/JustDone';
 import { ifAnswered } from '../kit/pickUpRules';
-import { codeOfCopy } from '../kit/prizeActions';
+import { codeOfCopy, takeOnce } from '../kit/prizeActions';
 
 import { getActivityStatus, tasksOf, type FortuneState } from './fortuneView';
 import { CARD_ACCOUNT, EXCHANGE, GROUP, SHARE } from './missionKeys';
@@ -24,18 +24,17 @@ async function loadCards() {
 }
 
 /** One after the other. A failed one keeps what is held; only the ranking is emptied. */
-const steps: ((held: FortuneState) => Promise<Partial<FortuneState>>)[] = [
-  async (held) => ({ fuCardList: (await loadCards()) ?? held.fuCardList }),
-  async (held) => ({ fuCardStatusData: (await loadStatus(GROUP.cards)) ?? held.fuCardStatusData }),
-  async (held) => ({
-    collectFuCardStatusData: (await loadStatus(GROUP.tasks)) ?? held.collectFuCardStatusData,
-  }),
+const steps: (() => Promise<Partial<FortuneState> | undefined>)[] = [
+  () => loadCards().then((cards) => cards && { fuCardList: cards }),
+  () => loadStatus(GROUP.cards).then((status) => status && { fuCardStatusData: status }),
+  () => loadStatus(GROUP.tasks).then((status) => status && { collectFuCardStatusData: status }),
   async () => ({ rankingData: await loadStatus(GROUP.ranking) }),
 ];
 
 /** What the New-Year screen shows, and what it reports. */
 export class FortuneCampaign {
   readonly state = new Observed<FortuneState>({ fuCardList: [] });
+  readonly justDone = new JustDone(() => this.init());
   private readonly loads = new Latest();
 
   async getActivityRules(): Promise<void> {
@@ -43,14 +42,9 @@ export class FortuneCampaign {
     if (this.loads.isOpen()) this.state.set({ activityRulesData: answer?.data || undefined });
   }
 
-  /** Asks nothing for a guest, whom each refusal would send to the login page again. */
   init = async (): Promise<void> => {
-    const counts = this.loads.begin();
-    for (const step of steps) {
-      if (!(await isUserLogin()) || !counts()) return;
-      const change = await step(this.state.current());
-      if (counts()) this.state.set(change);
-    }
+    const endLoad = this.justDone.beginLoad();
+    endLoad(await this.loadSteps());
   };
 
   close = (): void => this.loads.close();
@@ -58,7 +52,6 @@ export class FortuneCampaign {
   /** Outside of the campaign's days the rider is told so. */
   isInWindow = (): boolean => mayAct(getActivityStatus(this.state.current()));
 
-  /** Ends with the reload: until then the button still offers what has been done. */
   handleDailySign = async (): Promise<void> => {
     const missionId = tasksOf(this.state.current()).signInId;
     if (!this.isInWindow() || !missionId) return;
@@ -93,7 +86,7 @@ export class FortuneCampaign {
       return dialog;
     }
     if (state !== RunStatus.toTake) return undefined;
-    const taken = await takeByMission(entry);
+    const taken = await takeOnce(this.justDone, entry);
     closeDialog();
     if (!taken || !this.loads.isOpen()) return undefined;
     toastUtil.success('领取成功');
@@ -101,7 +94,21 @@ export class FortuneCampaign {
     return undefined;
   }
 
+  /** Says whether all that is shown is new. A guest's every call would open the login page again. */
+  private async loadSteps(): Promise<boolean> {
+    const counts = this.loads.begin();
+    let isAllNew = true;
+    for (const step of steps) {
+      if (!(await isUserLogin()) || !counts()) return false;
+      const change = await step();
+      if (!change) isAllNew = false;
+      else if (counts()) this.state.set(change);
+    }
+    return isAllNew && counts();
+  }
+
   private async report(mission: Parameters<typeof userGpDoMission>[0]): Promise<boolean> {
-    return !!(await successOf(userGpDoMission(mission))) && this.loads.isOpen();
+    const send = () => successOf(userGpDoMission(mission));
+    return !!(await this.justDone.once(`report ${mission.missionId}`, send)) && this.loads.isOpen();
   }
 }

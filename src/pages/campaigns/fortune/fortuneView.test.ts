@@ -43,7 +43,7 @@ test.each([
   ['', [], undefined],
 ])('the poster in state %j', (runStatus, fuCardList, button) => {
   const fuCardStatusData = status({ runStatus });
-  expect(getPosterButtonStatus({ fuCardList, fuCardStatusData })).toEqual(button);
+  expect(getPosterButtonStatus({ fuCardList, fuCardStatusData }, new Set())).toEqual(button);
 });
 
 test.each([

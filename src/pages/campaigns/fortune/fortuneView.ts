@@ -5,6 +5,7 @@ import { customDataOf, settingsOf, type Group } from '@/pages/points/missions/gr
 
 import { windowNotice } from '../kit/activityWindow';
 import { entriesOf, knownStatusOf } from '../kit/groupView';
+import type { JustDone } from '../kit/JustDone';
 
 import { cardKinds } from './cardKinds';
 
@@ -34,11 +35,13 @@ export const checkFuCard = ({ fuCardList }: FortuneState, code: string) =>
 export const checkAllFuCardsCollected = (state: FortuneState): boolean =>
   cardKinds.every(({ code }) => Number(checkFuCard(state, code)?.balance) > 0);
 
-export function getPosterButtonStatus(state: FortuneState) {
+/** A poster that has just been made is on view before the state knows of it. */
+export function getPosterButtonStatus(state: FortuneState, justDone: Pick<JustDone, 'has'>) {
   const [entry] = entriesOf(state.fuCardStatusData);
   const runStatus = knownStatusOf(entry);
   if (runStatus === RunStatus.taken) return { type: 'view' } as const;
   if (!entry || runStatus !== RunStatus.notDone) return undefined;
+  if (justDone.has(`report ${entry.missionId}`)) return { type: 'view' } as const;
   const disabled = !checkAllFuCardsCollected(state);
   return { type: 'synthesize', disabled, missionId: entry.missionId } as const;
 }

@@ -2,6 +2,7 @@ import { checkUserIsBindV2, shareFriendCode, shareFriendList } from '@/api/invit
 import { getMissionGroup, takeRafflePrize, userGpDoMission } from '@/api/missions';
 import type { UserRecord } from '@/api/userRecord';
 import { RealNameCheck } from '@/app/gates/RealNameCheck';
+import { routerHelper } from '@/app/navigation/routerHelper';
 import { store } from '@/app/store';
 import { toastUtil } from '@/components/overlay/toast';
 
@@ -14,6 +15,7 @@ jest.mock('@/api/invitations');
 jest.mock('@/api/mall');
 jest.mock('@/api/missions');
 jest.mock('@/app/gates/RealNameCheck');
+jest.mock('@/app/navigation/routerHelper');
 jest.mock('@/app/store');
 jest.mock('@/components/overlay/toast');
 jest.mock('@/pages/points/missions/loadGroup', () => ({ loadStatus: async () => undefined }));
@@ -97,6 +99,21 @@ test('an opened box is not offered again while the reload is under way', async (
   expect(getOrderGoodsInfo(order, feed.state.current().prizeDetailsMap)).toEqual({
     goodsName: '乘车券*3',
   });
+});
+
+test('skins are claimed and a right is used once, however slow the reload', async () => {
+  const { feed, actions } = open();
+  jest.spyOn(feed, 'init').mockResolvedValue();
+  const right = { missionId: 276, missionGroupCode: 74 };
+  feed.state.set({
+    purchaseQualificationData: { userMissionStList: [{ ...right, runStatus: 0 }] },
+    activityRulesData: { missionList: [{ ...right, codeDicJs: { goodsId: 1, priceSkuNo: 2 } }] },
+  });
+  jest.mocked(userGpDoMission).mockResolvedValue({ code: '9000' });
+  const { claim, handlePurchaseBlindBox: buy } = actions;
+  for (const tap of [claim, claim, buy, buy]) await tap();
+  expect(userGpDoMission).toHaveBeenCalledTimes(1);
+  expect(routerHelper.navigateForAPI).toHaveBeenCalledTimes(1);
 });
 
 test('leaving while a box opens cancels its prize and the reload', async () => {

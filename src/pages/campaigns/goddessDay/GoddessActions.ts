@@ -92,8 +92,11 @@ export class GoddessActions {
     if (rightsOf(this.state()).hasOrderInPayment) return toastUtil.message(IN_PAYMENT);
     await this.checked(() => {
       const params = nextPurchase(this.state());
-      if (typeof params === 'string') toastUtil.message(params);
-      else routerHelper.navigate({ name: 'ErliuGoddessConfirmPayPage', params });
+      if (typeof params === 'string') return toastUtil.message(params);
+      // Only the load that follows the return tells whether the right has been used.
+      if (this.feed.justDone.holdsBack(`buy ${params.missionId}`)) return;
+      this.feed.justDone.add(`buy ${params.missionId}`);
+      routerHelper.navigateForAPI({ name: 'ErliuGoddessConfirmPayPage', params });
     });
   };
 
@@ -117,10 +120,13 @@ export class GoddessActions {
 
   private async handleClaimSkin(missionId: Numeric | undefined): Promise<void> {
     if (!missionId) return toastUtil.message('任务信息获取失败，请稍后重试');
+    const { justDone } = this.feed;
+    if (justDone.holdsBack(`report ${missionId}`)) return;
     const answer = await answerOf(userGpDoMission({ missionGroupCode: SKIN_GROUP, missionId }));
     if (!this.feed.isOpen()) return;
     if (!answer) return toastUtil.afterwards(NOT_CLAIMED);
     if (answer.code !== SUCCESS) return toastUtil.message(answer.message || NOT_CLAIMED);
+    justDone.add(`report ${missionId}`);
     this.show({ kind: 'skin', isBarred: false });
     await this.feed.init();
   }

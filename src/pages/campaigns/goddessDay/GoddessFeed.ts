@@ -12,6 +12,7 @@ import { Latest } from '@/utils/latest';
 import { Observed } from '@/utils/Observed';
 
 import { loadFriends, loadInvitation } from '../kit/invitations/invitations';
+import { JustDone } from '../kit/JustDone';
 
 import { InvFlag, type GoddessState } from './goddessView';
 import { BOX_GROUP, BOX_SECTION, HELP, SKIN_GROUP } from './missionKeys';
@@ -58,6 +59,7 @@ export class GoddessFeed {
   readonly state = new Observed<GoddessState>({ inviteCode: '' });
   /** What friends are sent, as it was at the opening. */
   inviteFriendInfo?: Awaited<ReturnType<typeof loadInvitation>>;
+  readonly justDone = new JustDone(() => this.init());
   private readonly loads = new Latest();
 
   open(): void {
@@ -74,6 +76,7 @@ export class GoddessFeed {
   init = async (): Promise<void> => {
     if (!this.isOpen()) return;
     const counts = this.loads.begin();
+    const endLoad = this.justDone.beginLoad();
     const put: Put = (change) => {
       if (counts()) this.state.set(change);
       return counts();
@@ -87,6 +90,7 @@ export class GoddessFeed {
       getUserOrderList(put),
       getUserSkinForGirlData(put),
     ]);
+    endLoad(counts());
   };
 
   isOpen = (): boolean => this.loads.isOpen();

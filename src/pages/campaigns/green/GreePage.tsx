@@ -5,7 +5,6 @@ import { PassSheet } from '@/pages/coupons/pass/PassSheet';
 import { usePassOffer } from '@/pages/coupons/pass/usePass';
 import { infoPiece } from '@/pages/coupons/tickets/ticketModel';
 import { loadGroup } from '@/pages/points/missions/loadGroup';
-import { takeByMission } from '@/pages/points/missions/takePrize';
 import { s } from '@/utils/scaleSize';
 
 import { OfflinePrizeCodeModal } from '../kit/dialogs/OfflinePrizeCodeModal';
@@ -13,7 +12,7 @@ import { CampaignPage } from '../kit/looks/CampaignPage';
 import { Panel } from '../kit/looks/Panel';
 import { RulesPanel } from '../kit/looks/RulesPanel';
 import { ifAnswered, noticeOfText } from '../kit/pickUpRules';
-import { codeOfCopy, type CodeDialog } from '../kit/prizeActions';
+import { codeOfCopy, takeOnce, type CodeDialog } from '../kit/prizeActions';
 import { useCampaign } from '../kit/useCampaign';
 import { useCampaignDialog } from '../kit/useCampaignDialog';
 
@@ -28,20 +27,22 @@ type Dialog = { kind: 'purchase' } | { kind: 'prize' } | { kind: 'medal' } | Cod
 
 /** Green travel: a weekly pass, a lottery for riding, and a medal for riding often. */
 export function GreePage() {
-  const { product, mayBuy, loadOffer } = usePassOffer(WEEKLY_PASS);
-  const { data, reload } = useCampaign({
+  const { product, mayBuy, loadOffer, markBought } = usePassOffer(WEEKLY_PASS);
+  const { data, reload, justDone } = useCampaign({
     load() {
       loadOffer();
       return loadGroup(GREEN_GROUP);
     },
   });
-  const purchase = useGreenPass(() => void reload());
+  const purchase = useGreenPass(markBought, () => void reload());
   const { shown, open, close, run } = useCampaignDialog<Dialog>(reload, ['medal']);
   const { lottery, medal } = sectionsOf(data);
+  const isMedalTaken = !!medal.mission && justDone.has(`take ${medal.mission.missionId}`);
 
   const takeMedal = async () => {
     const { missionId } = medal.mission ?? {};
-    if (missionId && (await takeByMission({ missionGroupCode: GREEN_GROUP, missionId }))) close();
+    if (missionId && (await takeOnce(justDone, { missionGroupCode: GREEN_GROUP, missionId })))
+      close();
   };
 
   return (
@@ -55,7 +56,11 @@ export function GreePage() {
         <DiscountComponent />
       </Panel>
       <WorldActivityComponent section={lottery} showModal={() => open({ kind: 'prize' })} />
-      <GreenMedalComponent section={medal} showModal={() => open({ kind: 'medal' })} />
+      <GreenMedalComponent
+        section={medal}
+        isTaken={isMedalTaken}
+        showModal={() => open({ kind: 'medal' })}
+      />
       <RulesPanel html={lottery.mission?.reachDesc} />
 
       <PassSheet

@@ -25,6 +25,11 @@ interface Props {
   showModal: () => void;
 }
 
+interface MedalProps extends Props {
+  /** Though the section may not know it yet. */
+  isTaken: boolean;
+}
+
 type Buttons = Record<ReturnType<typeof stepOf>, PillProps>;
 
 const MINE_TAB = 3;
@@ -65,7 +70,7 @@ const loadUser = () => store.get('userInfo');
 
 const showProfile = () => routerHelper.reset({ name: 'MainTabPage', params: { index: MINE_TAB } });
 
-export function GreenMedalComponent({ section, showModal }: Props) {
+export function GreenMedalComponent({ section, isTaken, showModal }: MedalProps) {
   const [user, readUser] = useLoaded(loadUser, null);
   useEffect(readUser, [readUser]);
   const [name, state] = profileLines(user);
@@ -100,7 +105,7 @@ export function GreenMedalComponent({ section, showModal }: Props) {
         <ThemedBar {...progress} track={colors.line} />
       </View>
       <Text style={[texts.plain, texts.centred]}>{text}</Text>
-      <Pill size="large" {...buttons[stepOf(section)]} />
+      <Pill size="large" {...buttons[isTaken ? 'view' : stepOf(section)]} />
     </Panel>
   );
 }

@@ -12,8 +12,12 @@ const SETTLING_MS = 5000;
 const IOS_WECHAT_SETTLING_MS = 8000;
 
 /** The purchase of the weekly pass. `reload` also runs where it is unclear whether it was paid. */
-export function useGreenPass(reload: () => void) {
-  const purchase = usePassPurchase(reload, {
+export function useGreenPass(markBought: () => void, reload: () => void) {
+  const onPaid = () => {
+    markBought();
+    reload();
+  };
+  const purchase = usePassPurchase(onPaid, {
     settle: (app) => pause(OS === 'ios' && app === 'wechat' ? IOS_WECHAT_SETTLING_MS : SETTLING_MS),
     cover: () => showProgress(''),
     onDoubt: reload,

@@ -1,11 +1,12 @@
-import { useCallback, useState } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { Numeric } from '@/api/numeric';
 import type { ScreenProps } from '@/app/navigation/routeTable';
 import { EmptyView } from '@/components/EmptyView';
 import { MyHeader } from '@/components/MyHeader';
 import { ReloadButton } from '@/components/ReloadButton';
+import { RemoteImage } from '@/components/RemoteImage';
 import { picturesOf, settingsOf } from '@/pages/points/missions/groups';
 import { s } from '@/utils/scaleSize';
 
@@ -35,9 +36,6 @@ export function ActiveHistoryDetailPage({
 
 function Review({ uri, name, height }: { uri: string; name: string; height: number }) {
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
-  // In a browser another listener loads the picture again.
-  const show = useCallback(() => setState('shown'), []);
-  const fail = useCallback(() => setState('failed'), []);
   return (
     <ScrollView>
       {state !== 'shown' && (
@@ -50,13 +48,12 @@ function Review({ uri, name, height }: { uri: string; name: string; height: numb
         </View>
       )}
       {state !== 'failed' && (
-        <Image
+        <RemoteImage
           source={{ uri }}
           alt={name}
-          aria-label={name}
-          resizeMode="contain"
-          onLoad={show}
-          onError={fail}
+          contentFit="contain"
+          onLoad={() => setState('shown')}
+          onError={() => setState('failed')}
           style={{ width: '100%', aspectRatio: 375 / height }}
         />
       )}

@@ -108,3 +108,51 @@ test('a gate stands before each showing, and not before a reload', async () => {
   await feed.reload();
   expect([gate.mock.calls.length, load.mock.calls.length]).toEqual([2, 2]);
 });
+
+describe('what the server has just done', () => {
+  async function opened() {
+    const started = start({ ticks: false });
+    await pass();
+    const send = jest.fn(async (): Promise<string | undefined> => 'done');
+    return { ...started, send, tap: () => started.feed.justDone.once('take 1', send) };
+  }
+
+  test('is not sent again while the reload is held, and does not restart it', async () => {
+    const { feed, load, send, tap } = await opened();
+    send.mockResolvedValueOnce(undefined);
+    expect([await tap(), await tap()]).toEqual([undefined, 'done']);
+    load.mockReturnValueOnce(after(5000, 'new'));
+    void feed.reload();
+    await pass(4999);
+    expect(await tap()).toBeUndefined();
+    expect(await feed.justDone.once('take 2', send)).toBe('done');
+    await pass(1);
+    expect(load).toHaveBeenCalledTimes(2);
+    expect(await tap()).toBe('done');
+  });
+
+  test('is not known to a load that was asked for before it', async () => {
+    const { feed, load, state, tap } = await opened();
+    load.mockReturnValueOnce(after(900, 'early'));
+    void feed.reload();
+    await tap();
+    await pass(1000);
+    expect(state().data).toBe('early');
+    expect(await tap()).toBeUndefined();
+  });
+
+  test('outlasts an overruled and a failed reload; then the old button asks for another', async () => {
+    const { feed, load, state, send, tap } = await opened();
+    await tap();
+    load.mockReturnValueOnce(after(900, 'overruled')).mockResolvedValueOnce(undefined);
+    void feed.reload();
+    await pass();
+    await feed.reload();
+    await pass(1000);
+    load.mockResolvedValueOnce('new');
+    await tap();
+    await pass();
+    expect(send).toHaveBeenCalledTimes(1);
+    expect(state().data).toBe('new');
+  });
+});

@@ -2,6 +2,7 @@ import { Latest } from '@/utils/latest';
 import { Observed } from '@/utils/Observed';
 import { Poll } from '@/utils/poll';
 
+import { JustDone } from './JustDone';
 import type { Point } from './places';
 
 export const ROUND_MS = 15_000;
@@ -49,6 +50,7 @@ export interface CampaignState<Data, Found> {
 /** The rounds of one campaign page: a load, then a survey. The newest round overrules the others. */
 export class CampaignFeed<Data, Found = never> {
   readonly state = new Observed<CampaignState<Data, Found>>({ hasFailed: false });
+  readonly justDone = new JustDone(() => this.reload());
   private readonly rounds = new Latest();
   private readonly poll = new Poll(() => this.tick(), ROUND_MS);
   private isRunning = false;
@@ -87,18 +89,21 @@ export class CampaignFeed<Data, Found = never> {
   private async round(cause: Cause): Promise<Data | undefined> {
     const counts = this.rounds.begin();
     this.isRunning = true;
+    const endLoad = this.justDone.beginLoad();
+    let fresh: Data | undefined;
     let surveyed: Promise<void> | undefined;
     try {
       if (cause === 'opening') this.state.set({ hasFailed: false });
       const mayLoad = await this.mayLoad(cause);
       const held = this.state.current().data;
-      const fresh = mayLoad && counts() ? await this.plan.load({ cause, held }) : undefined;
+      fresh = mayLoad && counts() ? await this.plan.load({ cause, held }) : undefined;
       if (!counts()) return undefined;
       const data = fresh ?? held;
       this.state.set({ data, hasFailed: data === undefined });
       if (mayLoad) surveyed = this.survey(fresh !== undefined, counts);
       return fresh;
     } finally {
+      endLoad(counts() && fresh !== undefined);
       void Promise.resolve(surveyed).finally(() => {
         if (counts()) this.isRunning = false;
       });

@@ -2,6 +2,7 @@ import { RequestFailure } from '@/api/envelope';
 import { getUserDoMission } from '@/api/missions';
 
 import { Exchanges } from './Exchanges';
+import { JustDone } from './JustDone';
 
 jest.mock('@/api/missions');
 
@@ -12,13 +13,15 @@ function open() {
   report.mockReset().mockResolvedValue({ code: '9000', data: { userMissionId: 7 } });
   const reload = jest.fn(() => Promise.resolve());
   const take = jest.fn(() => Promise.resolve(undefined));
-  const exchanges = new Exchanges(reload);
-  return { exchanges, reload, take, tap: () => exchanges.reportThenTake(ticket, take) };
+  const justDone = new JustDone(reload);
+  const exchanges = new Exchanges({ justDone, reload });
+  return { justDone, reload, take, tap: () => exchanges.reportThenTake(ticket, take) };
 }
 
 it('reloads after a failed take, and reports no second time until a load has answered', async () => {
-  const { exchanges, reload, take, tap } = open();
-  take.mockImplementationOnce(() => Promise.resolve(void exchanges.loaded()));
+  const { justDone, reload, take, tap } = open();
+  const endEarlierLoad = justDone.beginLoad();
+  take.mockImplementationOnce(() => Promise.resolve(void endEarlierLoad(true)));
   await Promise.all([tap(), tap()]);
   expect(reload).toHaveBeenCalledTimes(1);
 
@@ -26,13 +29,13 @@ it('reloads after a failed take, and reports no second time until a load has ans
   expect(report).toHaveBeenCalledTimes(1);
   expect(take).toHaveBeenNthCalledWith(2, { ...ticket, userMissionId: 7 });
 
-  exchanges.loaded();
+  justDone.beginLoad()(true);
   await tap();
   expect(report).toHaveBeenCalledTimes(2);
 });
 
 it('only loads again while nobody knows whether a report has counted', async () => {
-  const { exchanges, reload, take, tap } = open();
+  const { justDone, reload, take, tap } = open();
   report.mockRejectedValueOnce(new RequestFailure(''));
   await tap();
   await tap();
@@ -40,7 +43,7 @@ it('only loads again while nobody knows whether a report has counted', async () 
   expect(reload).toHaveBeenCalledTimes(2);
   expect(take).not.toHaveBeenCalled();
 
-  exchanges.loaded();
+  justDone.beginLoad()(true);
   await tap();
   expect(take).toHaveBeenCalledTimes(1);
 });

@@ -1,6 +1,7 @@
 import { RequestFailure, SUCCESS } from '@/api/envelope';
 import { getUserDoMission } from '@/api/missions';
 
+import type { JustDone } from './JustDone';
 import type { PrizeHolder } from './prizeActions';
 
 export interface Exchanged<Taken> {
@@ -24,11 +25,12 @@ async function report({ missionGroupCode, missionId }: PrizeHolder) {
 
 /** Missions that are reported and taken in one step. A report may cost points: none is sent twice. */
 export class Exchanges {
-  /** Reported, with or without an answer, though the page does not show it yet. */
-  private readonly reported = new Map<number, PrizeHolder | 'unknown'>();
+  /** What the last report of each mission has brought. */
+  private readonly records = new Map<number, PrizeHolder | 'unknown'>();
   private isUnderWay = false;
 
-  constructor(private readonly reload: () => Promise<unknown>) {}
+  /** `feed` is what `useCampaign` gives. */
+  constructor(private readonly feed: { justDone: JustDone; reload: () => Promise<unknown> }) {}
 
   /** Nothing where the report was refused, which has changed nothing. */
   async reportThenTake<Taken>(
@@ -37,19 +39,18 @@ export class Exchanges {
   ): Promise<Exchanged<Taken> | undefined> {
     if (this.isUnderWay) return undefined;
     this.isUnderWay = true;
+    const { justDone, reload } = this.feed;
+    const { missionId } = holder;
     try {
-      const record = this.reported.get(holder.missionId) ?? (await report(holder));
+      const earlier = justDone.has(`report ${missionId}`) && this.records.get(missionId);
+      const record = earlier || (await report(holder));
       if (record === 'refused') return undefined;
-      this.reported.set(holder.missionId, record);
-      if (record === 'unknown') return { reloaded: this.reload() };
-      return { taken: await take(record), reloaded: this.reload() };
+      this.records.set(missionId, record);
+      justDone.add(`report ${missionId}`);
+      if (record === 'unknown') return { reloaded: reload() };
+      return { taken: await take(record), reloaded: reload() };
     } finally {
       this.isUnderWay = false;
     }
-  }
-
-  /** A load has answered. One that ends during an exchange may have been asked before its report. */
-  loaded(): void {
-    if (!this.isUnderWay) this.reported.clear();
   }
 }

@@ -10,6 +10,7 @@ import {
 import { startsWithGift, takeByMission } from '@/pages/points/missions/takePrize';
 
 import { runStatusOf } from './groupView';
+import type { JustDone } from './JustDone';
 
 // Each action gives the dialog that follows it, and nothing where the server did not agree.
 
@@ -26,14 +27,23 @@ export type PrizeHolder = Pick<
 
 export const NO_CODE: OfflineTakeCode = { takeRelTypeName: '' };
 
+/** Nothing where the server did not agree, or has only just done so. */
+export const reportOnce = (justDone: JustDone, body: Parameters<typeof getUserDoMission>[0]) =>
+  justDone.once(`report ${body.missionId}`, () => successOf(getUserDoMission(body)));
+
+/** Nothing where the server did not agree, or has only just done so. */
+export const takeOnce = (justDone: JustDone, holder: PrizeHolder) =>
+  justDone.once(`take ${holder.missionId}`, () => takeByMission(holder));
+
 /** A `finishLocation` that is undefined is not sent. */
 export async function reportMission(
+  justDone: JustDone,
   mission: Mission,
   finishLocation?: unknown,
   missionGroupCode = mission.missionGroupCode,
 ): Promise<LitUpDialog | undefined> {
   const { missionId } = mission;
-  const answer = await successOf(getUserDoMission({ missionGroupCode, missionId, finishLocation }));
+  const answer = await reportOnce(justDone, { missionGroupCode, missionId, finishLocation });
   return answer && { kind: 'litUp', mission };
 }
 
@@ -61,10 +71,11 @@ type AskCode = (record: PrizeHolder, prize?: Prize) => Promise<CodeDialog | unde
 
 /** A gift leads to the pick-up code of the record that the answer names, any other prize to its dialog. */
 export async function takePrize(
+  justDone: JustDone,
   holder: PrizeHolder,
   askCode: AskCode = codeOfRecord,
 ): Promise<RewardDialog | CodeDialog | undefined> {
-  const taken = await takeByMission(holder);
+  const taken = await takeOnce(justDone, holder);
   const prize = taken?.prizes[0];
   if (!prize) return undefined;
   if (!startsWithGift([prize])) return { kind: 'reward', prize };
@@ -74,8 +85,12 @@ export async function takePrize(
 }
 
 /** What "去领取" does for an entry: takes its prize, or shows the code of the gift that waits. */
-export async function claimPrize(entry: UserMissionStatus, askCode: AskCode = codeOfRecord) {
+export async function claimPrize(
+  justDone: JustDone,
+  entry: UserMissionStatus,
+  askCode: AskCode = codeOfRecord,
+) {
   const state = runStatusOf(entry);
-  if (state === RunStatus.toTake) return takePrize(entry, askCode);
+  if (state === RunStatus.toTake) return takePrize(justDone, entry, askCode);
   return state === RunStatus.toPickUp ? askCode(entry, entry.prizeVoList?.[0]) : undefined;
 }

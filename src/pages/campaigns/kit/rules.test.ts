@@ -2,7 +2,7 @@ import type { UserGroupStatus } from '@/api/missionRecords';
 import type { Numeric } from '@/api/numeric';
 
 import { isLit, litFirst } from './groupView';
-import { invitationSummary } from './invitations/invitationSummary';
+import { firstReward, invitationSummary, stepProgress } from './invitations/invitationSummary';
 import { groupPrizeBadge } from './missions/badges';
 import { isWithinReach } from './places';
 import { rodeDuring } from './rides';
@@ -84,29 +84,29 @@ describe('invitations', () => {
     missionGroupCode: 1,
     customObj: JSON.stringify({ sMini }),
   }));
-  const summary = (friends: number, ...states: number[]) =>
-    invitationSummary({ group: { missionList }, status: statusOf(...states) }, friends);
+  const group = (...states: number[]) => ({ group: { missionList }, status: statusOf(...states) });
 
   test('the first reward counts friends until it is reached, and is full from then on', () => {
-    expect(summary(7, 0).first).toMatchObject({
+    expect(firstReward(group(0), 7)).toMatchObject({
       progress: { num: 7, total: 5 },
       badge: { label: '暂不符合条件' },
     });
-    expect(summary(0, 1).first).toMatchObject({
+    expect(firstReward(group(1), 0)).toMatchObject({
       progress: { num: 5, total: 5 },
       badge: { label: '去领取' },
     });
-    expect(summary(0, 4).first.badge?.label).toBe('已领取');
+    expect(firstReward(group(4), 0).badge?.label).toBe('已领取');
   });
 
-  test('the first step that is not met is shown, else the last; each met one is a chance', () => {
-    expect(summary(12, 1, 1, 0, 1)).toMatchObject({
-      next: { progress: { num: 10, total: 10 } },
-      chances: 2,
-    });
-    expect(summary(12, 1, 3, 3, 3)).toMatchObject({
-      next: { progress: { num: 12, total: 20 } },
-      chances: 0,
-    });
-  });
+  test.each([
+    [[1, 1, 0, 1], { num: 10, total: 10 }, 2],
+    [[1, 3, 3, 3], { num: 12, total: 20 }, 0],
+  ])(
+    'at %j the first step that is not met is shown, else the last',
+    (states, progress, chances) => {
+      const summary = invitationSummary(group(...states))!;
+      expect(stepProgress(summary.step!, 12)).toEqual(progress);
+      expect(summary.chances).toBe(chances);
+    },
+  );
 });

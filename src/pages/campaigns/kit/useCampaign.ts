@@ -25,5 +25,6 @@ export function useCampaign<Data, Found = never>(plan: CampaignPlan<Data, Found>
   }, [feed]);
   useEffect(() => feed.setOnTop(isOnTop), [feed, isOnTop]);
 
-  return { ...useObserved(feed.state), reload: feed.reload, retry: feed.open };
+  const { reload, open: retry, justDone } = feed;
+  return { ...useObserved(feed.state), reload, retry, justDone };
 }

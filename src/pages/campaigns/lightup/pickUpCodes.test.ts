@@ -1,29 +1,36 @@
 import { getOfflineTakeCode, getUserTakePrize } from '@/api/missions';
 
+import { JustDone } from '../kit/JustDone';
 import { claimPrize } from '../kit/prizeActions';
 
 import { claimFromCell, takeFromDialog } from './landmarks/landmarkActions';
 
 jest.mock('@/api/missions');
 
+const nothingDone = () => new JustDone(jest.fn());
 const mission = { missionGroupCode: 8, missionId: 37 };
 const entry = { ...mission, runStatus: 1, userMissionId: 1 };
 const answered = { missionGroupCode: 9, userMissionId: 2 };
 const reloaded = [{ group: {}, status: { userMissionStList: [entry] } }];
 
 test.each<[string, () => Promise<unknown>, object, [number, number]]>([
-  ['stations: by the answer', () => claimPrize(entry), answered, [9, 2]],
-  ['stations: by the entry, where the answer names none', () => claimPrize(entry), {}, [8, 1]],
-  ['landmarks: by the entry', () => claimFromCell({}, entry), answered, [8, 1]],
+  ['stations: by the answer', () => claimPrize(nothingDone(), entry), answered, [9, 2]],
+  [
+    'stations: by the entry, where the answer names none',
+    () => claimPrize(nothingDone(), entry),
+    {},
+    [8, 1],
+  ],
+  ['landmarks: by the entry', () => claimFromCell(nothingDone(), {}, entry), answered, [8, 1]],
   [
     'badges: by the reloaded entry',
-    () => takeFromDialog(mission, () => Promise.resolve(reloaded)),
+    () => takeFromDialog(nothingDone(), mission, () => Promise.resolve(reloaded)),
     answered,
     [8, 1],
   ],
   [
     'badges: by the answer, where the reload fails',
-    () => takeFromDialog(mission, () => Promise.resolve(undefined)),
+    () => takeFromDialog(nothingDone(), mission, () => Promise.resolve(undefined)),
     answered,
     [8, 2],
   ],

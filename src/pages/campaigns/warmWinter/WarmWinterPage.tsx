@@ -44,7 +44,7 @@ const WarmWinterProgressBar = ({ num, total }: { num: number; total: number }) =
 
 /** Check-ins at one point of the city, or one a day from anywhere, each with its reward. */
 export function WarmWinterPage() {
-  const { data = { group: {}, status: {} }, found, reload } = useCampaign(plan);
+  const { data = { group: {}, status: {} }, found, reload, justDone } = useCampaign(plan);
   const { shown, open, close, run } = useCampaignDialog<Dialog>(reload);
   const missions = missionsOf(data.group);
   return (
@@ -56,12 +56,12 @@ export function WarmWinterPage() {
             key={mission.missionId}
             name={mission.missionName ?? ''}
             {...cardOf(mission, data, found?.mode)}
-            onCheckIn={() => run(() => checkIn(mission, found))}
+            onCheckIn={() => run(() => checkIn(justDone, mission, found))}
             onRead={() => open({ kind: 'info', mission })}
           />
         ))}
       </Panel>
-      <RewardZone {...data} run={run} />
+      <RewardZone {...data} run={(act) => run(() => act(justDone))} />
       <RulesPanel html={data.group.groupRoleDesc} keepsPictures />
 
       {shown?.kind === 'info' && (
@@ -70,7 +70,7 @@ export function WarmWinterPage() {
       {shown?.kind === 'litUp' && (
         <WarmWinterLightUpModal
           mission={shown.mission}
-          onTake={() => run(() => claim(shown.mission))}
+          onTake={() => run(() => claim(justDone, shown.mission))}
           onClose={close}
         />
       )}

@@ -3,12 +3,12 @@ import { sameCode } from '@/api/numeric';
 import { PrizeType, RunStatus } from '@/pages/points/missions/codes';
 import { entryOf, picturesOf, settingsOf } from '@/pages/points/missions/groups';
 import { loadGroup, type GroupWithStatus } from '@/pages/points/missions/loadGroup';
-import { takeByMission } from '@/pages/points/missions/takePrize';
 
 import type { CampaignPlan } from '../kit/CampaignFeed';
 import { entriesOf, isDoneToday, knownStatusOf } from '../kit/groupView';
+import type { JustDone } from '../kit/JustDone';
 import { fixText, metresApart, pointsOf, type Place, type Point } from '../kit/places';
-import { reportMission } from '../kit/prizeActions';
+import { reportMission, takeOnce } from '../kit/prizeActions';
 
 const WINTER_GROUP = 66;
 
@@ -64,8 +64,10 @@ export const givesPictures = ({ missionPrizes }: Mission): boolean =>
   sameCode(missionPrizes?.[0]?.prizeType, PrizeType.picture);
 
 /** Pictures go to the collection hall at once; other prizes are taken from the dialog. */
-export async function checkIn(mission: Mission, here: Whereabouts | undefined) {
+export async function checkIn(justDone: JustDone, mission: Mission, here: Whereabouts | undefined) {
   const evidence = here?.mode === 'near' ? `1_${fixText(here.fix)}` : undefined;
-  const litUp = await reportMission(mission, evidence);
-  return litUp && givesPictures(mission) && !(await takeByMission(mission)) ? undefined : litUp;
+  const litUp = await reportMission(justDone, mission, evidence);
+  return litUp && givesPictures(mission) && !(await takeOnce(justDone, mission))
+    ? undefined
+    : litUp;
 }

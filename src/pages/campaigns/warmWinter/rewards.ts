@@ -1,13 +1,14 @@
 import type { Mission, UserGroupStatus, UserMissionStatus } from '@/api/missionRecords';
 import { RunStatus } from '@/pages/points/missions/codes';
 import { openLottery } from '@/pages/points/missions/prizeAddress';
-import { takeByMission } from '@/pages/points/missions/takePrize';
 
 import { knownStatusOf } from '../kit/groupView';
+import type { JustDone } from '../kit/JustDone';
 import { ifAnswered } from '../kit/pickUpRules';
 import {
   codeOfCopy,
   codeOfRecord,
+  takeOnce,
   takePrize,
   type PrizeDialog,
   type PrizeHolder,
@@ -18,7 +19,7 @@ import { givesPictures } from './checkIn';
 /** What stands under a reward. Without `act` it is a label. */
 export interface RewardButton {
   label: string;
-  act?: () => Promise<PrizeDialog | undefined | void>;
+  act?: (justDone: JustDone) => Promise<PrizeDialog | undefined | void>;
 }
 
 type Holder = UserMissionStatus | UserGroupStatus;
@@ -27,7 +28,8 @@ const LOCKED: RewardButton = { label: '待解锁' };
 
 const askCode = (record: PrizeHolder) => ifAnswered(codeOfRecord(record));
 
-export const claim = (mission: Mission) => takePrize(mission, askCode);
+export const claim = (justDone: JustDone, mission: Mission) =>
+  takePrize(justDone, mission, askCode);
 
 function buttonOf(holder: Holder | undefined, toTake: RewardButton, toPickUp: RewardButton) {
   const state = knownStatusOf(holder) ?? NaN;
@@ -44,7 +46,7 @@ export const surpriseButton = (mission: Mission, entry: UserMissionStatus | unde
   entry &&
   buttonOf(
     entry,
-    { label: '去领取', act: () => claim(mission) },
+    { label: '去领取', act: (justDone) => claim(justDone, mission) },
     { label: '去领取', act: () => askCode(entry) },
   );
 
@@ -75,8 +77,8 @@ export function collectionButton(
 ): RewardButton | undefined {
   const state = knownStatusOf(entry) ?? NaN;
   if (state === RunStatus.notDone) return LOCKED;
-  const act = async () => {
-    if (state === RunStatus.toTake && givesPictures(mission)) await takeByMission(mission);
+  const act = async (justDone: JustDone) => {
+    if (state === RunStatus.toTake && givesPictures(mission)) await takeOnce(justDone, mission);
     openHall();
   };
   return state > RunStatus.notDone ? { label: '查看奖励', act } : undefined;

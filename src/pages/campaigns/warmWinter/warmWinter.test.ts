@@ -2,12 +2,15 @@ import type { Mission, UserMissionStatus } from '@/api/missionRecords';
 import { getOfflineTakeCodeById, getUserDoMission, getUserTakePrize } from '@/api/missions';
 import { routerHelper } from '@/app/navigation/routerHelper';
 
+import { JustDone } from '../kit/JustDone';
+
 import { cardOf, checkIn, modeAt, plan } from './checkIn';
 import { collectionButton, lotteryButton, surpriseButton } from './rewards';
 
 jest.mock('@/api/missions');
 jest.mock('@/app/navigation/routerHelper');
 
+const nothingDone = () => new JustDone(jest.fn());
 const key = { missionId: 1, missionGroupCode: 66 };
 const mission = (prizeType = 0): Mission => ({
   ...key,
@@ -58,12 +61,12 @@ test.each([
 test('pictures that a check-in failed to take are taken on the way to the hall', async () => {
   jest.mocked(getUserDoMission).mockResolvedValue({ code: '9000' });
   jest.mocked(getUserTakePrize).mockResolvedValue({ code: '6006' });
-  expect(await checkIn(mission(4), { fix, mode: 'near' })).toBeUndefined();
+  expect(await checkIn(nothingDone(), mission(4), { fix, mode: 'near' })).toBeUndefined();
   expect(getUserDoMission).toHaveBeenCalledWith({ ...key, finishLocation: '1_30.001_120' });
 
   const openHall = jest.fn();
-  await collectionButton(mission(4), entry({ runStatus: 1 }), openHall)?.act?.();
-  await collectionButton(mission(4), entry({ runStatus: 3 }), openHall)?.act?.();
+  await collectionButton(mission(4), entry({ runStatus: 1 }), openHall)?.act?.(nothingDone());
+  await collectionButton(mission(4), entry({ runStatus: 3 }), openHall)?.act?.(nothingDone());
   expect(getUserTakePrize).toHaveBeenCalledTimes(2);
   expect(openHall).toHaveBeenCalledTimes(2);
 });
@@ -82,9 +85,11 @@ test.each([
 
 test('each lottery has its own address, and nothing opens without one', async () => {
   const chance = { prizeType: 3, prizeId: 9, viewUrl: '/draw' };
-  await lotteryButton(entry({ runStatus: 1, prizeVoList: [chance] }), 1)?.act?.();
-  await lotteryButton({ missionGroupCode: 66, runStatus: 1, prizeVoList: [chance] })?.act?.();
-  await lotteryButton(entry({ runStatus: 1 }))?.act?.();
+  await lotteryButton(entry({ runStatus: 1, prizeVoList: [chance] }), 1)?.act?.(nothingDone());
+  await lotteryButton({ missionGroupCode: 66, runStatus: 1, prizeVoList: [chance] })?.act?.(
+    nothingDone(),
+  );
+  await lotteryButton(entry({ runStatus: 1 }))?.act?.(nothingDone());
   expect(jest.mocked(routerHelper.navigate).mock.calls).toMatchObject([
     [{ params: { uri: '/draw?missionGroupCode=66&missionId=1&prizeId=9' } }],
     [{ params: { uri: '/draw?missionGroupCode=66&prizeId=9' } }],
@@ -94,6 +99,6 @@ test('each lottery has its own address, and nothing opens without one', async ()
 test('an answer without a code opens no dialog', async () => {
   jest.mocked(getOfflineTakeCodeById).mockResolvedValue({ code: '9000' });
   const won = entry({ runStatus: 2, prizeVoList: [{ prizeType: 2, userPrizeId: 5 }] });
-  expect(await lotteryButton(won)?.act?.()).toBeUndefined();
+  expect(await lotteryButton(won)?.act?.(nothingDone())).toBeUndefined();
   expect(getOfflineTakeCodeById).toHaveBeenCalledWith({ userPrizeId: 5 });
 });

@@ -31,7 +31,7 @@ const GROUP = 34;
 const askGroup = () => loadGroup(GROUP);
 
 function useCampaign() {
-  const { product, mayBuy, loadOffer } = usePassOffer(PASS);
+  const { product, mayBuy, loadOffer, markBought } = usePassOffer(PASS);
   const [{ group, status }, loadMissions] = useLoaded(askGroup, { group: {}, status: {} });
   const load = useCallback(() => {
     loadOffer();
@@ -39,7 +39,11 @@ function useCampaign() {
   }, [loadOffer, loadMissions]);
   useEffect(load, [load]);
   useReload(load);
-  return { product, mayBuy, group, status, load };
+  const onPaid = () => {
+    markBought();
+    load();
+  };
+  return { product, mayBuy, group, status, load, onPaid };
 }
 
 const RecordsButton = () => (
@@ -54,8 +58,8 @@ const RecordsButton = () => (
 
 /** Sells the double-decker pass, and hands out the prizes that come with it. */
 export function DoubleBusPage() {
-  const { product, mayBuy, group, status, load } = useCampaign();
-  const purchase = usePassPurchase(load);
+  const { product, mayBuy, group, status, load, onPaid } = useCampaign();
+  const purchase = usePassPurchase(onPaid);
   const { act, prize, code, closeDialog } = useMissionActions(load);
   const [isBuying, setIsBuying] = useState(false);
   const pictures = imgs.doubleBus;

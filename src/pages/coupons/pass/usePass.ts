@@ -15,6 +15,7 @@ import { toastUtil } from '@/components/overlay/toast';
 import { useScreenDialog } from '@/components/overlay/useScreenDialog';
 import { OS } from '@/platform/os';
 import { usePayApps } from '@/platform/payApps';
+import { useLatest } from '@/utils/latest';
 import { pause } from '@/utils/pause';
 import { useClosing } from '@/utils/useClosing';
 import { useLoaded } from '@/utils/useLoaded';
@@ -40,18 +41,26 @@ export function usePassOffer({ ticketTypeNo, ticketType }: PassKind) {
     const answer = await successOf(getDayTicketList({ ticketTypeNo }));
     return answer && (answer.data ?? []);
   }, [ticketTypeNo]);
-  const askState = useCallback(async () => {
-    const state = await dataOrEmpty(queryUserIsBuyTicketOrder({ ticketType }));
-    return state && sameCode(state.buyTicketOrderState, 1);
-  }, [ticketType]);
-
   const [[product], loadProducts] = useLoaded<DayTicketProduct[]>(askProducts, []);
-  const [mayBuy, loadState] = useLoaded(askState, false);
+
+  const [mayBuy, setMayBuy] = useState(false);
+  const states = useLatest();
+  const loadState = useCallback(async () => {
+    const counts = states.begin();
+    const state = await dataOrEmpty(queryUserIsBuyTicketOrder({ ticketType }));
+    if (state && counts()) setMayBuy(sameCode(state.buyTicketOrderState, 1));
+  }, [states, ticketType]);
+  /** However slow the next load, a pass that has been paid is not offered again. */
+  const markBought = useCallback(() => {
+    states.cancel();
+    setMayBuy(false);
+  }, [states]);
+
   const loadOffer = useCallback(() => {
     loadProducts();
-    loadState();
+    void loadState();
   }, [loadProducts, loadState]);
-  return { product, mayBuy, loadOffer };
+  return { product, mayBuy, loadOffer, markBought };
 }
 
 /**

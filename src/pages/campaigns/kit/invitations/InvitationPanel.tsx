@@ -19,7 +19,7 @@ import { PrizeBlock } from '../missions/PrizeBlock';
 import { prizeTypeIcon } from '../missions/prizeTypeIcon';
 
 import { loadFriends } from './invitations';
-import { invitationSummary } from './invitationSummary';
+import { firstReward, stepProgress, type InvitationSummary } from './invitationSummary';
 import { InviteRecordList } from './InviteRecordList';
 
 type Done = void | Promise<void>;
@@ -28,6 +28,7 @@ interface Props {
   groupCode: Numeric;
   /** With each new one the friends are asked for again. */
   invitations: GroupWithStatus;
+  summary?: InvitationSummary;
   onClaim: (entry: UserMissionStatus) => Done;
   onCollect: (prize: Prize) => Done;
   onDraw: (chance: Prize | undefined, groupCode: Numeric) => Done;
@@ -40,7 +41,7 @@ function offerOf(mission: Mission | undefined) {
 }
 
 /** What inviting friends brings, the way to do it, and who has come. */
-export function InvitationPanel({ groupCode, invitations, ...taps }: Props) {
+export function InvitationPanel({ groupCode, invitations, summary, ...taps }: Props) {
   const { accent } = useTheme();
   const [friends, reload] = useLoaded(
     useCallback(() => loadFriends(groupCode), [groupCode]),
@@ -48,12 +49,12 @@ export function InvitationPanel({ groupCode, invitations, ...taps }: Props) {
   );
   useEffect(reload, [reload, invitations]);
 
-  const { first, next, chances, won } = invitationSummary(invitations, friends.length);
+  const first = firstReward(invitations, friends.length);
+  const { step, chances = 0, won = [] } = summary ?? {};
   const { entry, badge } = first;
   const reward = offerOf(first.mission);
   const code = invitations.status.customData;
-  const draw = () =>
-    taps.onDraw(next?.mission.missionPrizes?.[0], next?.mission.missionGroupCode ?? groupCode);
+  const draw = () => taps.onDraw(step?.missionPrizes?.[0], step?.missionGroupCode ?? groupCode);
   return (
     <>
       <Panel title="邀请有礼">
@@ -63,12 +64,12 @@ export function InvitationPanel({ groupCode, invitations, ...taps }: Props) {
         >
           {first.mission && <LightUpProgressBar title="邀请进度" {...first.progress} />}
         </PrizeBlock>
-        {next && (
+        {step && (
           <PrizeBlock
-            {...offerOf(next.mission)}
+            {...offerOf(step)}
             badge={pillOf(chances > 0 ? DRAW : NOT_YET, draw, '，邀请奖励')}
           >
-            <LightUpProgressBar title="邀请进度" {...next.progress} />
+            <LightUpProgressBar title="邀请进度" {...stepProgress(step, friends.length)} />
             <Text style={styles.text}>
               可抽 <Text style={{ fontWeight: 'bold', color: accent }}>{chances}</Text> 次
             </Text>

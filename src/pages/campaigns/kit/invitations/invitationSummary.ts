@@ -1,4 +1,4 @@
-import type { Mission, UserMissionStatus } from '@/api/missionRecords';
+import type { Mission, Prize, UserMissionStatus } from '@/api/missionRecords';
 import { sameCode, type Numeric } from '@/api/numeric';
 import { RunStatus } from '@/pages/points/missions/codes';
 import { settingsOf } from '@/pages/points/missions/groups';
@@ -17,27 +17,45 @@ function firstBadge(entry: UserMissionStatus) {
   return state > RunStatus.notDone ? CLAIM : NOT_YET;
 }
 
-/** A group of invitations: its first mission is a reward, each further one a step towards a draw. */
-export function invitationSummary({ group, status }: GroupWithStatus, friends: number) {
-  const [reward, ...steps] = missionsOf(group);
-  const [entry, ...stepEntries] = entriesOf(status);
-  const unmet = stepEntries.find((one) => runStatusOf(one) === RunStatus.notDone);
-  const step = steps.find(({ missionId }) => sameCode(missionId, unmet?.missionId)) ?? steps.at(-1);
-  const [needed, stepNeeds] = [friendsNeeded(reward), friendsNeeded(step)];
+/** The first mission of a group of invitations is a reward. */
+export function firstReward({ group, status }: GroupWithStatus, friends: number) {
+  const [mission] = missionsOf(group);
+  const [entry] = entriesOf(status);
+  const total = friendsNeeded(mission);
   return {
-    first: {
-      mission: reward,
-      entry,
-      badge: entry && firstBadge(entry),
-      progress: { num: runStatusOf(entry) > 0 ? needed : friends, total: needed },
-    },
-    next:
-      step && status.userMissionStList
-        ? { mission: step, progress: { num: Math.min(friends, stepNeeds), total: stepNeeds } }
-        : undefined,
+    mission,
+    entry,
+    badge: entry && firstBadge(entry),
+    progress: { num: runStatusOf(entry) > 0 ? total : friends, total },
+  };
+}
+
+export interface InvitationSummary {
+  /** The step that the rider is on. */
+  step?: Mission;
+  chances: number;
+  won: Prize[];
+}
+
+/** Each further mission is a step towards a draw. Nothing can be said without both lists. */
+export function invitationSummary({
+  group,
+  status,
+}: GroupWithStatus): InvitationSummary | undefined {
+  if (!group.missionList || !status.userMissionStList) return undefined;
+  const steps = missionsOf(group).slice(1);
+  const stepEntries = entriesOf(status).slice(1);
+  const unmet = stepEntries.find((one) => runStatusOf(one) === RunStatus.notDone);
+  return {
+    step: steps.find(({ missionId }) => sameCode(missionId, unmet?.missionId)) ?? steps.at(-1),
     chances: stepEntries.filter((one) => runStatusOf(one) === RunStatus.toTake).length,
     won: entriesOf(status).flatMap(
       ({ prizeVoList }) => prizeVoList?.slice(0, 1).filter(hasOwnCode) ?? [],
     ),
   };
+}
+
+export function stepProgress(step: Mission, friends: number) {
+  const total = friendsNeeded(step);
+  return { num: Math.min(friends, total), total };
 }

@@ -1,10 +1,11 @@
 import { useState, type ReactNode } from 'react';
-import { Image, ScrollView, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { LoadingView } from '@/components/LoadingView';
 import { MyHeader } from '@/components/MyHeader';
 import { ReloadButton } from '@/components/ReloadButton';
+import { RemoteImage } from '@/components/RemoteImage';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
@@ -15,7 +16,7 @@ import { Themed } from './Themed';
 interface Props {
   theme: CampaignTheme;
   /** 375 × 260, with room for the title in its upper half. */
-  scene: ImageSourcePropType;
+  scene: number | { uri: string };
   subtitle?: string;
   /** What `useCampaign` gives. Until it has data, the column tells of the load or offers another. */
   feed?: { data?: unknown; hasFailed: boolean; retry: () => unknown };
@@ -49,7 +50,11 @@ export function CampaignPage({ theme, scene, subtitle, feed, children, ...header
         >
           <View style={{ paddingTop: top, backgroundColor: theme.sky }}>
             <View style={styles.scene}>
-              <Image source={scene} style={styles.picture} />
+              {typeof scene === 'number' ? (
+                <Image source={scene} style={styles.picture} />
+              ) : (
+                <RemoteImage source={scene} style={styles.picture} />
+              )}
               <Text style={styles.title} role="heading">
                 {theme.title}
               </Text>

@@ -1,5 +1,7 @@
 import { Image, View } from 'react-native';
 
+import { RemoteImage } from '@/components/RemoteImage';
+
 export type PictureSource = string | number | null;
 
 interface Props {
@@ -12,6 +14,7 @@ interface Props {
 export function Picture({ picture, size }: Props) {
   const box = { width: size, height: size, borderRadius: size / 8 };
   if (!picture) return <View style={box} />;
-  const source = typeof picture === 'string' ? { uri: picture } : picture;
-  return <Image source={source} style={box} resizeMode="contain" />;
+  if (typeof picture === 'string')
+    return <RemoteImage source={picture} style={box} contentFit="contain" />;
+  return <Image source={picture} style={box} resizeMode="contain" />;
 }

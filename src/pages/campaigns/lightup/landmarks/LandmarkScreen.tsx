@@ -27,13 +27,16 @@ export function LandmarkScreen({ campaign }: { campaign: LandmarkCampaign }) {
   const { theme, scene, groupCodes, reach, rule, Prizes, Places, Dialogs } = campaign;
   const feed = useCampaign(landmarkPlan(groupCodes, reach));
   const { shown, open, close, run } = useCampaignDialog<Dialog>(feed.reload);
+  const { justDone } = feed;
   const [prizes, places] = [feed.data?.[0], feed.data?.at(-1)];
 
   const lightUpOf = (mission: Mission) => places && rule(mission, places.status, feed.found);
   async function light(mission: Mission): Promise<void> {
     const lightUp = lightUpOf(mission);
     if (!lightUp) return toastUtil.fail('暂不满足点亮条件');
-    await run(async () => named(await reportMission(mission, lightUp.finishLocation), mission));
+    await run(async () =>
+      named(await reportMission(justDone, mission, lightUp.finishLocation), mission),
+    );
   }
 
   const tools = (
@@ -50,7 +53,10 @@ export function LandmarkScreen({ campaign }: { campaign: LandmarkCampaign }) {
     <CampaignPage theme={theme} scene={scene} feed={feed} rightView={tools}>
       {prizes && places && (
         <>
-          <Prizes {...prizes} onClaim={(entry) => run(() => claimFromCell(prizes.group, entry))} />
+          <Prizes
+            {...prizes}
+            onClaim={(entry) => run(() => claimFromCell(justDone, prizes.group, entry))}
+          />
           <Places {...places} mayLight={(mission) => !!lightUpOf(mission)} onLight={light} />
           <TextLink
             label={`${places.group.groupPrizeDesc ?? ''} ＞`}
@@ -65,7 +71,7 @@ export function LandmarkScreen({ campaign }: { campaign: LandmarkCampaign }) {
       {shown && 'name' in shown && (
         <Dialogs
           dialog={shown}
-          onTake={(mission) => run(() => takeFromDialog(mission, feed.reload))}
+          onTake={(mission) => run(() => takeFromDialog(justDone, mission, feed.reload))}
           onClose={close}
         />
       )}

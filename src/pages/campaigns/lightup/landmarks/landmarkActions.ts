@@ -1,6 +1,7 @@
 import type { Mission, UserMissionStatus } from '@/api/missionRecords';
 import { entryOf, missionById, type Group } from '@/pages/points/missions/groups';
 
+import type { JustDone } from '../../kit/JustDone';
 import {
   claimPrize,
   codeOfRecord,
@@ -25,17 +26,18 @@ async function askCode(own: PrizeHolder, taken: PrizeHolder): Promise<CodeDialog
   return (await codeOfRecord({ ...own, userMissionId })) ?? { kind: 'code', code: NO_CODE };
 }
 
-export async function claimFromCell(group: Group, entry: UserMissionStatus) {
-  const dialog = await claimPrize(entry, (taken) => askCode(entry, taken));
+export async function claimFromCell(justDone: JustDone, group: Group, entry: UserMissionStatus) {
+  const dialog = await claimPrize(justDone, entry, (taken) => askCode(entry, taken));
   return named(dialog, missionById(group, entry.missionId));
 }
 
 /** A mission has no `userMissionId`: the new statuses give it, else the take's own answer. */
 export async function takeFromDialog(
+  justDone: JustDone,
   mission: Mission,
   reload: () => Promise<Landmarks | undefined>,
 ) {
-  const dialog = await takePrize(mission, async (taken) => {
+  const dialog = await takePrize(justDone, mission, async (taken) => {
     const entry = entryOf((await reload())?.at(-1)?.status, mission.missionId);
     return askCode({ ...mission, userMissionId: entry?.userMissionId }, taken);
   });

@@ -5,6 +5,7 @@ import { settingsOf } from '@/pages/points/missions/groups';
 import { useLatest } from '@/utils/latest';
 
 import { InvitationPanel } from '../../kit/invitations/InvitationPanel';
+import type { JustDone } from '../../kit/JustDone';
 import { CampaignPage } from '../../kit/looks/CampaignPage';
 import { TextLink } from '../../kit/looks/TextLink';
 import { useCampaign } from '../../kit/useCampaign';
@@ -23,7 +24,7 @@ const RELOADING = ['litUp', 'reward', 'code', 'invite'];
 export function StationsScreen({ campaign }: { campaign: StationCampaign }) {
   const feed = useCampaign(stationPlan(campaign));
   const dialogs = useCampaignDialog<StationDialog>(feed.reload, RELOADING);
-  const { data, found } = feed;
+  const { data, found, justDone } = feed;
   const { title } = settingsOf<{ title: string }>(data?.places.group);
   return (
     <CampaignPage
@@ -32,7 +33,7 @@ export function StationsScreen({ campaign }: { campaign: StationCampaign }) {
       subtitle={campaign.hasSubtitle ? title : undefined}
       feed={feed}
     >
-      {data && <Column campaign={campaign} data={data} found={found} dialogs={dialogs} />}
+      {data && <Column {...{ campaign, data, found, dialogs, justDone }} />}
     </CampaignPage>
   );
 }
@@ -42,9 +43,10 @@ interface ColumnProps {
   data: Stations;
   found?: Findings;
   dialogs: CampaignDialogs<StationDialog>;
+  justDone: JustDone;
 }
 
-function Column({ campaign, data, found, dialogs }: ColumnProps) {
+function Column({ campaign, data, found, dialogs, justDone }: ColumnProps) {
   const navigation = useContext(NavigationContext);
   const searches = useLatest();
   function beginSearch() {
@@ -53,8 +55,8 @@ function Column({ campaign, data, found, dialogs }: ColumnProps) {
   }
 
   const now = standing(campaign, data, found);
-  const actions = stationActions(campaign, now, dialogs, beginSearch);
-  const { places, second } = data;
+  const actions = stationActions(campaign, now, dialogs, justDone, beginSearch);
+  const { places, second, summary } = data;
   const { invitations, prizeGroup, rulesLink } = campaign;
   const shared = { campaign, actions };
   return (
@@ -69,6 +71,7 @@ function Column({ campaign, data, found, dialogs }: ColumnProps) {
         <InvitationPanel
           groupCode={invitations.groupCode}
           invitations={second}
+          summary={summary}
           onClaim={actions.claim}
           onCollect={actions.collect}
           onDraw={actions.draw}

@@ -6,6 +6,7 @@ import { toastUtil } from '@/components/overlay/toast';
 import { openLottery } from '@/pages/points/missions/prizeAddress';
 
 import { askInvitation, type InviteDialog } from '../../kit/invitations/invitations';
+import type { JustDone } from '../../kit/JustDone';
 import {
   claimPrize,
   codeOfPrize,
@@ -32,6 +33,7 @@ export function stationActions(
   campaign: StationCampaign,
   { facts, decision }: Standing,
   { open, run }: CampaignDialogs<StationDialog>,
+  justDone: JustDone,
   beginSearch: () => () => boolean,
 ) {
   const { groupCode, special, jumps, lightsByRecord, lottery } = campaign;
@@ -41,7 +43,7 @@ export function stationActions(
   const describe = (mission: Mission) => open({ kind: 'info', mission });
 
   const prizes = {
-    claim: (entry: UserMissionStatus) => run(() => claimPrize(entry)),
+    claim: (entry: UserMissionStatus) => run(() => claimPrize(justDone, entry)),
     collect: (prize: Prize | undefined) => run(() => codeOfPrize(prize)),
     draw(chance: Prize | undefined, missionGroupCode: Numeric): void {
       if (lottery === 'own') return openLottery(chance, { missionGroupCode });
@@ -54,14 +56,14 @@ export function stationActions(
     ...(jumps?.for === 'everything' ? { claim: jump, collect: jump, draw: jump } : prizes),
     isActive,
     describe,
-    take: (mission: Mission) => run(() => takePrize(mission)),
+    take: (mission: Mission) => run(() => takePrize(justDone, mission)),
     invite: (invitations: number) => run(() => askInvitation(invitations)),
 
     async light(mission: Mission): Promise<void> {
       if (!isActive(mission)) return toastUtil.message('当前不符合点亮条件');
       if (jumps && (jumps.for !== 'special' || isSpecial(mission))) return jump();
       const evidence = evidenceFor(mission.missionId, decision, facts);
-      await run(() => reportMission(mission, evidence, groupCode));
+      await run(() => reportMission(justDone, mission, evidence, groupCode));
     },
 
     async showDetails(mission: Mission): Promise<void> {

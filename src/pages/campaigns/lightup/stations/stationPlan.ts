@@ -2,6 +2,7 @@ import type { RideSummary } from '@/api/missionRecords';
 import type { GroupWithStatus } from '@/pages/points/missions/loadGroup';
 
 import type { CampaignPlan, Survey } from '../../kit/CampaignFeed';
+import { invitationSummary, type InvitationSummary } from '../../kit/invitations/invitationSummary';
 import { loadGroups } from '../../kit/loadGroups';
 import type { Point } from '../../kit/places';
 import { loadRides } from '../../kit/rides';
@@ -13,6 +14,8 @@ export interface Stations {
   places: GroupWithStatus;
   /** The invitations, or the prizes. */
   second?: GroupWithStatus;
+  /** Of the last invitations that came with their lists. */
+  summary?: InvitationSummary;
 }
 
 export interface Findings {
@@ -21,10 +24,16 @@ export interface Findings {
   decision?: Decision;
 }
 
-async function load({ groupCode, invitations, prizeGroup }: Rules): Promise<Stations | undefined> {
+async function load(
+  { groupCode, invitations, prizeGroup }: Rules,
+  held?: Stations,
+): Promise<Stations | undefined> {
   const other = invitations?.groupCode ?? prizeGroup;
   const groups = await loadGroups(groupCode, ...(other ? [other] : []));
-  return groups && { places: groups[0], second: groups[1] };
+  if (!groups) return undefined;
+  const [places, second] = groups;
+  const summary = invitations && second && (invitationSummary(second) ?? held?.summary);
+  return { places, second, summary };
 }
 
 async function survey(rules: Rules, round: Survey<Stations, Findings>): Promise<Findings> {
@@ -39,7 +48,7 @@ async function survey(rules: Rules, round: Survey<Stations, Findings>): Promise<
 
 export const stationPlan = (rules: Rules): CampaignPlan<Stations, Findings> => ({
   ticks: true,
-  load: () => load(rules),
+  load: ({ held }) => load(rules, held),
   survey: rules.evidence === 'none' ? undefined : (round) => survey(rules, round),
 });
 

@@ -1,5 +1,6 @@
 import type { RideSummary } from '@/api/missionRecords';
 
+import { loadGroups } from '../../kit/loadGroups';
 import { loadRides } from '../../kit/rides';
 
 import { decisionLine, evidenceFor, mayLight } from './decisions';
@@ -7,6 +8,7 @@ import type { Rules } from './StationCampaign';
 import * as stationCampaigns from './stationCampaigns';
 import { standing, stationPlan, type Findings, type Stations } from './stationPlan';
 
+jest.mock('../../kit/loadGroups');
 jest.mock('../../kit/rides', () => ({
   ...jest.requireActual('../../kit/rides'),
   loadRides: jest.fn(),
@@ -176,4 +178,24 @@ test.each<[Name, Round[], string]>([
 ])('the decision line of %s after %j is %s', async (name, rounds, line) => {
   const { decision, facts } = standing(rulesOf(name), dataOf({}), await play(name, rounds));
   expect(decisionLine(decision, facts.fix)).toBe(line);
+});
+
+describe('the invitations of a later load', () => {
+  const [reward, step] = [1, 2].map((missionId) => ({ missionId, missionGroupCode: 10 }));
+  const group = { missionList: [reward!, step!] };
+  const status = { userMissionStList: group.missionList.map((one) => ({ ...one, runStatus: 1 })) };
+  const previous = { step, chances: 1 };
+
+  test.each([
+    ['without missions keep the summary', { group: {}, status }, previous],
+    ['without entries keep it', { group, status: {} }, previous],
+    ['with empty lists replace it', { group, status: { userMissionStList: [] } }, { chances: 0 }],
+  ])('%s', async (_, later, summary) => {
+    const { load } = stationPlan(campaigns.eightBridge);
+    const { places } = dataOf({});
+    jest.mocked(loadGroups).mockResolvedValueOnce([places, { group, status }]);
+    jest.mocked(loadGroups).mockResolvedValueOnce([places, later]);
+    const held = await load({ cause: 'opening' });
+    expect(await load({ cause: 'tick', held })).toMatchObject({ second: later, summary });
+  });
 });

@@ -1,6 +1,4 @@
-import { successOf } from '@/api/endpoint';
 import type { UserMissionStatus } from '@/api/missionRecords';
-import { getUserDoMission } from '@/api/missions';
 import { useTopCheck } from '@/app/useScreenFocus';
 import { imgs } from '@/assets/imgs';
 import { withProgress } from '@/components/overlay/progress';
@@ -14,7 +12,7 @@ import { entriesOf, runStatusOf } from '../../kit/groupView';
 import { askInvitation, type InviteDialog } from '../../kit/invitations/invitations';
 import { InviteShareModal } from '../../kit/invitations/InviteShareModal';
 import { CampaignPage } from '../../kit/looks/CampaignPage';
-import type { CodeDialog, RewardDialog } from '../../kit/prizeActions';
+import { reportOnce, type CodeDialog, type RewardDialog } from '../../kit/prizeActions';
 import { realNameGate } from '../../kit/realNameGate';
 import { useCampaign } from '../../kit/useCampaign';
 import { useCampaignDialog } from '../../kit/useCampaignDialog';
@@ -45,7 +43,7 @@ export function WomenDayPage() {
 
   const start = ({ missionGroupCode, missionId }: UserMissionStatus) =>
     run(async () => {
-      if (!(await successOf(getUserDoMission({ missionGroupCode, missionId })))) return;
+      if (!(await reportOnce(feed.justDone, { missionGroupCode, missionId }))) return;
       if (isOnTop()) toastUtil.success('您已开启活动挑战！');
       await feed.reload();
     });

@@ -60,7 +60,8 @@ export function EggActivityPage() {
   };
   const makeUp = (record: DayRecord) =>
     run(async () => {
-      if (await successOf(getUserDoMission(record))) await feed.reload();
+      const send = () => successOf(getUserDoMission(record));
+      if (await feed.justDone.once(`report ${record.finishTime}`, send)) await feed.reload();
     });
   const offerMakeUp = (record: DayRecord) =>
     ask({

@@ -1,6 +1,7 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { imgs } from '@/assets/imgs';
+import { RemoteImage } from '@/components/RemoteImage';
 import { Text } from '@/components/Text';
 import { picturesOf } from '@/pages/points/missions/groups';
 import { s } from '@/utils/scaleSize';
@@ -44,7 +45,7 @@ function Status({ activity, onVerify }: Required<Props>) {
     <>
       {hasProgress && <SignInProgressBar signed={signed} needed={needed} />}
       <View style={styles.block}>
-        {!!ground && <Image source={{ uri: ground }} style={StyleSheet.absoluteFill} />}
+        {!!ground && <RemoteImage source={{ uri: ground }} style={StyleSheet.absoluteFill} />}
         {standing && (
           <Pill
             label={standing.button}

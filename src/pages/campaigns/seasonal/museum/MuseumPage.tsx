@@ -5,16 +5,15 @@ import { useTopCheck } from '@/app/useScreenFocus';
 import { imgs } from '@/assets/imgs';
 import { TakeStatus } from '@/pages/points/missions/codes';
 import { entryOf, picturesOf } from '@/pages/points/missions/groups';
-import { startsWithGift, takeByMission } from '@/pages/points/missions/takePrize';
+import { startsWithGift } from '@/pages/points/missions/takePrize';
 
 import { CampaignPage } from '../../kit/looks/CampaignPage';
 import { Panel } from '../../kit/looks/Panel';
 import { PrizeBlock } from '../../kit/missions/PrizeBlock';
-import { codeOfCopy, reportMission, type CodeDialog } from '../../kit/prizeActions';
+import { codeOfCopy, reportMission, takeOnce, type CodeDialog } from '../../kit/prizeActions';
 import { useCampaign } from '../../kit/useCampaign';
 import { useCampaignDialog } from '../../kit/useCampaignDialog';
 import { PlainCodeModal } from '../parts/PlainCodeModal';
-import { useJustDone } from '../parts/useJustDone';
 import { RulesPanel } from '../../kit/looks/RulesPanel';
 import { themes } from '../themes';
 
@@ -38,7 +37,7 @@ export function MuseumPage() {
   const feed = useCampaign(huntPlan);
   const { shown, open, close, run } = useCampaignDialog<Dialog>(feed.reload, []);
   const isOnTop = useTopCheck();
-  const justDone = useJustDone<`${'dig' | 'take' | 'join'} ${number}`>(feed.data);
+  const { justDone } = feed;
   const hunt = feed.data ?? NOT_LOADED;
   const { pieces } = hunt;
   const code = digCode(pieces, feed.found?.fix);
@@ -48,9 +47,7 @@ export function MuseumPage() {
 
   const dig = (piece: Mission) =>
     run(async () => {
-      if (justDone.has(`dig ${piece.missionId}`)) return undefined;
-      if (!(await reportMission(piece, code, PIECES))) return undefined;
-      justDone.add(`dig ${piece.missionId}`);
+      if (!(await reportMission(justDone, piece, code, PIECES))) return undefined;
       return { kind: 'treasure', piece, reloaded: feed.reload() };
     });
 
@@ -59,9 +56,8 @@ export function MuseumPage() {
     const step = isOnTop() ? rewardStep(piece, status) : undefined;
     if (step === 'code') return codeOfCopy(entryOf(status, missionId)?.prizeVoList?.[0]);
     if (step === 'hall') routerHelper.navigate('CollectionHallPage');
-    if (step !== 'take' || justDone.has(`take ${missionId}`)) return undefined;
-    if (!(await takeByMission({ missionGroupCode: PIECES, missionId }))) return undefined;
-    justDone.add(`take ${missionId}`);
+    if (step !== 'take') return undefined;
+    if (!(await takeOnce(justDone, { missionGroupCode: PIECES, missionId }))) return undefined;
     void feed.reload();
     return { kind: 'success', piece };
   };
@@ -75,9 +71,7 @@ export function MuseumPage() {
   const join = (synthesis: Mission) =>
     run(async () => {
       const { missionId } = synthesis;
-      if (justDone.has(`join ${missionId}`)) return undefined;
-      if (!(await takeByMission({ missionGroupCode: SYNTHESES, missionId }))) return undefined;
-      justDone.add(`join ${missionId}`);
+      if (!(await takeOnce(justDone, { missionGroupCode: SYNTHESES, missionId }))) return undefined;
       const reloaded = feed.reload();
       const [videoUrl] = picturesOf(synthesis);
       return videoUrl ? { kind: 'video', videoUrl } : void (await reloaded);

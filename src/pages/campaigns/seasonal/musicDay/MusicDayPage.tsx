@@ -1,9 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { successOf } from '@/api/endpoint';
 import type { Prize, UserMissionStatus } from '@/api/missionRecords';
-import { getUserDoMission } from '@/api/missions';
 import { numberOf } from '@/api/numeric';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { useTopCheck } from '@/app/useScreenFocus';
@@ -21,7 +19,7 @@ import { CampaignPage } from '../../kit/looks/CampaignPage';
 import { Inset, Panel } from '../../kit/looks/Panel';
 import { Picture } from '../../kit/looks/Picture';
 import { Pill } from '../../kit/looks/Pill';
-import type { CodeDialog } from '../../kit/prizeActions';
+import { reportOnce, type CodeDialog } from '../../kit/prizeActions';
 import { useCampaign } from '../../kit/useCampaign';
 import { useCampaignDialog } from '../../kit/useCampaignDialog';
 import { texts } from '../../kit/looks/texts';
@@ -57,9 +55,10 @@ export function MusicDayPage() {
   const draw = (entry: UserMissionStatus) =>
     run(async () => {
       if (!chance?.viewUrl) return;
-      const report = () =>
-        getUserDoMission({ missionGroupCode: GROUP, missionId: entry.missionId });
-      if (runStatusOf(entry) === RunStatus.notDone && !(await successOf(report()))) return;
+      const { missionId } = entry;
+      if (runStatusOf(entry) === RunStatus.notDone) {
+        if (!(await reportOnce(feed.justDone, { missionGroupCode: GROUP, missionId }))) return;
+      }
       if (isOnTop()) openDraw(chance, { missionGroupCode: status?.missionGroupCode ?? GROUP });
     });
 

@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { Mission } from '@/api/missionRecords';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { imgs } from '@/assets/imgs';
+import { RemoteImage } from '@/components/RemoteImage';
 import { picturesOf } from '@/pages/points/missions/groups';
 import { s } from '@/utils/scaleSize';
 
@@ -60,7 +61,7 @@ export function MusicDayStartPage() {
 
 const Pictures = ({ mission }: { mission: Mission }) =>
   picturesOf(mission).map((uri, at) => (
-    <Image key={at} source={{ uri }} style={styles.picture} resizeMode="contain" />
+    <RemoteImage key={at} source={{ uri }} style={styles.picture} contentFit="contain" />
   ));
 
 function Video({ mission, height }: { mission: Mission; height: number }) {

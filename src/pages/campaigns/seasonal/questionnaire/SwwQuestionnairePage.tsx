@@ -17,7 +17,6 @@ import type { RewardDialog } from '../../kit/prizeActions';
 import { useCampaign } from '../../kit/useCampaign';
 import { useCampaignDialog } from '../../kit/useCampaignDialog';
 import { HeaderButton } from '../parts/HeaderButton';
-import { useJustDone } from '../parts/useJustDone';
 import { themes } from '../themes';
 
 import {
@@ -43,7 +42,7 @@ export function SwwQuestionnairePage() {
   );
   const ask = useScreenDialog();
   const isOnTop = useTopCheck();
-  const justTaken = useJustDone<Prize>(feed.data);
+  const { justDone } = feed;
   useNextStep(feed.data);
 
   const { group, status, isStaff, view, loginName = '' } = feed.data ?? {};
@@ -54,7 +53,10 @@ export function SwwQuestionnairePage() {
     run(async () => {
       const { missionGroupCode, missionId } = mission;
       if (!addressOf(mission)) return;
-      const isStarted = await successOf(getUserDoMission({ missionGroupCode, missionId }));
+      // The rider has one choice in the whole group.
+      const isStarted = await justDone.once(`report ${missionGroupCode}`, () =>
+        successOf(getUserDoMission({ missionGroupCode, missionId })),
+      );
       if (isStarted && isOnTop()) openQuestionnaire(mission);
     });
   const choose = (mission: Mission) =>
@@ -64,9 +66,9 @@ export function SwwQuestionnairePage() {
       buttons: [{ text: '取消' }, { text: '确定', primary: true, onPress: () => start(mission) }],
     });
 
-  const take = (prize: Prize) =>
+  const take = (prize: Prize, at: number) =>
     run(async () => {
-      if (entry?.userMissionId == null || justTaken.has(prize)) return undefined;
+      if (entry?.userMissionId == null || justDone.holdsBack(`take ${at}`)) return undefined;
       const { userMissionId, missionGroupCode, missionId } = entry;
       const takePrizeId = prize.prizeId ?? undefined;
       const answer = await answerOf(
@@ -75,7 +77,7 @@ export function SwwQuestionnairePage() {
       if (!answer || !isOnTop()) return undefined;
       if (answer.code !== SUCCESS)
         return answer.message ? toastUtil.message(answer.message) : undefined;
-      justTaken.add(prize);
+      justDone.add(`take ${at}`);
       if (!isConsent(prize))
         return { kind: 'reward', prize: answer.data?.prizeVoList?.[0] ?? prize };
       toastUtil.success('您已授权成功');
@@ -114,7 +116,12 @@ export function SwwQuestionnairePage() {
       {view === 'accepted' && (
         <>
           {entry?.prizeVoList?.map((prize, at) => (
-            <PrizeCard key={at} prize={prize} loginName={loginName} onTake={() => take(prize)} />
+            <PrizeCard
+              key={at}
+              prize={prize}
+              loginName={loginName}
+              onTake={() => take(prize, at)}
+            />
           ))}
           <TextLink label="查看问卷 >" name="查看问卷" onPress={viewOwn} />
         </>

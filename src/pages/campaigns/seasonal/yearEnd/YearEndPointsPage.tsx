@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 
 import type { Mission } from '@/api/missionRecords';
 import { eventBus } from '@/app/eventBus';
@@ -10,13 +10,13 @@ import { Text } from '@/components/Text';
 import { entryOf, settingsOf } from '@/pages/points/missions/groups';
 import { takeByRecord } from '@/pages/points/missions/takePrize';
 
+import { Exchanges } from '../../kit/Exchanges';
 import { CampaignPage } from '../../kit/looks/CampaignPage';
 import { Panel } from '../../kit/looks/Panel';
 import { PrizeBlock } from '../../kit/missions/PrizeBlock';
-import { codeOfCopy, type CodeDialog } from '../../kit/prizeActions';
+import { codeOfCopy, type CodeDialog, type PrizeHolder } from '../../kit/prizeActions';
 import { useCampaign } from '../../kit/useCampaign';
 import { useCampaignDialog } from '../../kit/useCampaignDialog';
-import { useExchanges } from '../../kit/useExchanges';
 import { Accent } from '../../kit/looks/Accent';
 import { texts } from '../../kit/looks/texts';
 import { PlainCodeModal } from '../parts/PlainCodeModal';
@@ -49,7 +49,7 @@ export function YearEndPointsPage() {
       return loaded;
     },
   });
-  const exchanges = useExchanges(feed);
+  const [exchanges] = useState(() => new Exchanges(feed));
   const { shown, open, close, run } = useCampaignDialog<Dialog>(feed.reload, []);
   useEffect(() => () => eventBus.emit('yearEndPointsGoBack'), []);
 
@@ -58,6 +58,9 @@ export function YearEndPointsPage() {
   const drawn = drawnPrize(status);
   const covered = (step: () => Promise<Dialog | undefined | void>) =>
     run(() => withProgress('', step()));
+
+  const takeTicket = (record: Omit<PrizeHolder, 'missionGroupCode'>) =>
+    feed.justDone.once(`take ${record.missionId}`, () => takeByRecord(record));
 
   const offer = (ticket: Mission) => {
     const reason = shortage(ticket, points);
@@ -69,14 +72,14 @@ export function YearEndPointsPage() {
       // A load that ended behind the dialog may have found the ticket paid.
       if (ticketCard(ticket, status).does !== 'exchange') return close();
       const holder = { missionGroupCode: TICKETS, missionId: ticket.missionId };
-      const exchanged = await exchanges.reportThenTake(holder, takeByRecord);
+      const exchanged = await exchanges.reportThenTake(holder, takeTicket);
       await exchanged?.reloaded;
       if (exchanged) close();
     });
   const take = ({ missionId }: Mission) =>
     covered(async () => {
       const userMissionId = entryOf(status, missionId)?.userMissionId;
-      if (await takeByRecord({ missionId, userMissionId })) await feed.reload();
+      if (await takeTicket({ missionId, userMissionId })) await feed.reload();
     });
   const showCode = () => covered(() => codeOfCopy(drawn?.prize));
 

@@ -1,7 +1,8 @@
-import { FlatList, Image, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 
 import { imgs } from '@/assets/imgs';
 import { MyHeader } from '@/components/MyHeader';
+import { RemoteImage } from '@/components/RemoteImage';
 import { PullRefresh } from '@/components/refresh/PullRefresh';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
@@ -25,7 +26,7 @@ export function InvitationRecord() {
   return (
     <Themed value={themes.museum}>
       <View style={styles.page}>
-        <Image source={{ uri: imgs.museum.irBg }} style={StyleSheet.absoluteFill} />
+        <RemoteImage source={{ uri: imgs.museum.irBg }} style={StyleSheet.absoluteFill} />
         <MyHeader title="邀请记录" />
         <View style={styles.panel}>
           <View style={texts.middleRow} accessible>
