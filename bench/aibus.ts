@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { askAs } from '../gateway/askAs';
 import type { Gateway } from '../gateway/createGateway';
 import { reserveNextBus } from '../gateway/driverless/reserveNextBus';
 
@@ -15,7 +16,7 @@ const SETTLING_MS = 1000;
 
 /** How long the driverless bus waits for a rider's code, on an app that has just started. */
 export async function measureAiBus(page: Page, gateway: Gateway): Promise<Figures> {
-  await reserveNextBus(gateway, 't-1001-1');
+  await reserveNextBus(askAs(gateway, 't-1001-1'));
   await page.addInitScript(logIn);
   const times = [];
   const requests = [];

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { askAs } from '../gateway/askAs';
 import type { Gateway } from '../gateway/createGateway';
 import { reserveNextBus } from '../gateway/driverless/reserveNextBus';
 
@@ -114,7 +115,7 @@ test('one passenger is cancelled in the detail, the rest from the list', async (
   page,
   gateway,
 }) => {
-  const ids = await reserveNextBus(gateway, session.token);
+  const ids = await reserveNextBus(askAs(gateway, session.token));
   await openScreen(page, gateway, { name: 'MyReservationPage' });
   await openCard(page, '智驾2号线');
   await expect(page.getByRole('timer', { name: '发车倒计时' })).toBeVisible();
@@ -169,7 +170,7 @@ test('the home loads again when a bus leaves, and after a time in the pocket', a
 });
 
 test('the code shows only inside its window', async ({ page, gateway }) => {
-  const ids = await reserveNextBus(gateway, session.token);
+  const ids = await reserveNextBus(askAs(gateway, session.token));
   const minutesAgo = (minutes: number) => page.clock.setFixedTime(Date.now() - minutes * 60_000);
   const veil = shown(page, '乘车码于上车前10分钟显示');
   const code = page.getByRole('img', { name: '二维码' });

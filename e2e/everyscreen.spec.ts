@@ -1,11 +1,12 @@
 import type { Page } from '@playwright/test';
 
 import { ANY_PATH, type ScriptedAnswer } from '../gateway/Script';
-import type { RouteName, Target } from '../src/app/navigation/routerHelper';
+import type { Target } from '../src/app/navigation/routerHelper';
 
 import { barriersOn } from './support/barriersOn';
-import { button, session } from './support/rider';
+import { button } from './support/rider';
 import { routeNames } from './support/routeNames';
+import { sampleOf } from './support/samples/sampleOf';
 import { expect, test } from './support/test';
 
 const badServers: Record<string, ScriptedAnswer> = {
@@ -22,8 +23,8 @@ const stackOf = (page: Page) => page.evaluate(() => window.router.stack());
 /** Time for a screen's first questions, and for those that their answers lead to. */
 const ANSWERS_MS = 400;
 
-async function open(page: Page, name: RouteName): Promise<void> {
-  await page.evaluate((target) => window.router.navigateForAPI(target), { name } as Target);
+async function open(page: Page, target: Target): Promise<void> {
+  await page.evaluate((to) => window.router.navigateForAPI(to), target);
   await page.waitForTimeout(ANSWERS_MS);
   await expect(page.locator(SPINNER).filter({ visible: true })).toHaveCount(0);
   await expect(page.getByText('页面出错了')).toHaveCount(0);
@@ -39,31 +40,36 @@ async function leave(page: Page): Promise<void> {
 }
 
 for (const name of routeNames) {
-  test(`${name} opens without params, by ear and on bad servers`, async ({
+  test(`${name} opens with and without params, by ear and on bad servers`, async ({
     page,
     gateway,
+    served,
     preset,
   }) => {
     const errors: string[] = [];
     page.on('pageerror', ({ message }) => errors.push(message));
-    await preset(session);
+    const { stored, target } = await sampleOf(name, gateway, served.address);
+    await preset(stored);
     await page.goto('/');
     await page.getByRole('tab', { name: '我的' }).waitFor();
 
-    await open(page, name);
-    expect(await barriersOn(page)).toEqual([]);
-    await leave(page);
+    // An advert may open any screen by its name alone.
+    for (const opening of target.params ? [{ name } as Target, target] : [target]) {
+      await open(page, opening);
+      expect(await barriersOn(page)).toEqual([]);
+      await leave(page);
+    }
 
     for (const [does, answer] of Object.entries(badServers)) {
       await test.step(`the server ${does}`, async () => {
         gateway.always(ANY_PATH, answer);
-        await open(page, name);
+        await open(page, target);
         await leave(page);
       });
     }
     await test.step('the session has ended, and the rider will not log in', async () => {
       gateway.always(ANY_PATH, { code: '1003' });
-      await open(page, name);
+      await open(page, target);
       if ((await stackOf(page)).slice(1).join() !== `${name},LoginPage`) return;
       await page.evaluate(() => window.phone.back());
       await page.waitForTimeout(ANSWERS_MS);

@@ -2,15 +2,8 @@ import type { Page } from '@playwright/test';
 
 import { addAddress, onView, openNamed, scanAtCounter, sentTo, shows } from './support/mall';
 import { openScreen } from './support/openScreen';
-import { button, field, goTo, says, session, untilTapsCount } from './support/rider';
+import { button, field, goTo, says, session, staffSession, untilTapsCount } from './support/rider';
 import { expect, test } from './support/test';
-
-const staff = {
-  ...session,
-  token: 't-1003-1',
-  userId: 1003,
-  userInfo: { id: 1003, loginName: '13800000003' },
-};
 
 const back = (page: Page) => page.evaluate(() => window.phone.back());
 const row = (page: Page, name: string) => page.getByRole('listitem').filter({ hasText: name });
@@ -40,7 +33,7 @@ async function fillCart(page: Page): Promise<void> {
   await shows(page, '¥66.80');
 }
 
-test.beforeEach(({ preset }) => preset(staff));
+test.beforeEach(({ preset }) => preset(staffSession));
 
 test('a cart is ordered to a new address, paid and followed', async ({ page, gateway }) => {
   await fillCart(page);

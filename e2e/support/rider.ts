@@ -10,6 +10,14 @@ export const session = {
   userOnceOpen: { time: '2025-01-01T08:00:00', agree: '1' },
 } as const;
 
+/** The same for a member of the staff, who is a driver and a safety officer. */
+export const staffSession = {
+  ...session,
+  token: 't-1003-1',
+  userId: 1003,
+  userInfo: { id: 1003, loginName: '13800000003' },
+} as const;
+
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 /** Right after a screen has opened, the app ignores taps that would open another one. */

@@ -10,6 +10,8 @@ export const colors = {
   background: '#f5f5f5',
   surface: '#ffffff',
   link: '#0000ef',
+  /** Can be read on white, and white on it. */
+  blue: '#1a6fe0',
   dim: 'rgba(0, 0, 0, 0.3)',
   deepDim: 'rgba(0, 0, 0, 0.5)',
   /** Behind the white text of toasts and progress. */

@@ -58,6 +58,7 @@ export function SelectQRcodePage({ route }: ScreenProps<BoardingParams | undefin
                 title={readName(entry.userName) || placeholders.person}
                 below={formatIdCard(entry.idCard || entry.idCardNo) || placeholders.person}
                 checked={entry === chosen}
+                tint={tints.blue}
                 onPress={() => tap(entry)}
               />
             ))}
@@ -112,5 +113,5 @@ const styles = StyleSheet.create({
   chips: { flexGrow: 1, justifyContent: 'center', gap: s(8) },
   area: { height: SIDE, alignItems: 'center', justifyContent: 'center', gap: s(16) },
   refresh: { alignSelf: 'center', minHeight: s(44), marginTop: -s(8) },
-  link: { fontSize: s(14), color: tints.link },
+  link: { fontSize: s(14), color: tints.deepBlue },
 });

@@ -76,7 +76,7 @@ export function DepartureField({ days, value, onChange }: Props) {
         names={['日期', '班次']}
         options={options}
         value={value && [value.dateStr, String(value.id)]}
-        tint={tints.blue}
+        tint={tints.deepBlue}
         onCancel={() => setIsOpen(false)}
         onConfirm={confirm}
       />

@@ -114,6 +114,6 @@ const styles = StyleSheet.create({
   cards: { gap: s(12) },
   passengers: { gap: 0, paddingVertical: s(4) },
   add: { minHeight: s(44), justifyContent: 'center' },
-  addText: { fontSize: s(14), color: tints.link },
+  addText: { fontSize: s(14), color: tints.deepBlue },
   confirm: { width: s(345) },
 });

@@ -28,5 +28,5 @@ const styles = StyleSheet.create({
     borderRadius: s(16),
     backgroundColor: tints.paleBlue,
   },
-  text: { fontSize: s(13), color: tints.blue },
+  text: { fontSize: s(13), color: tints.deepBlue },
 });

@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
     borderRadius: s(4),
     overflow: 'hidden',
     fontSize: s(10),
-    color: tints.blue,
+    color: tints.deepBlue,
     backgroundColor: tints.paleBlue,
   },
 });

@@ -2,12 +2,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/Button';
 import { Text } from '@/components/Text';
+import { colors } from '@/components/theme';
 import { Unspoken } from '@/components/Unspoken';
 
 import { isOperating, type LoadedLine } from '../lines/lineRecords';
 import { listTexts } from '../lines/lineTexts';
 import { NextDepartureChip, nextDepartureText } from '../lines/NextDepartureChip';
-import { Badge } from '../shared/Badge';
+import { LineBadge } from '../shared/Badge';
 import { BlueButton } from '../shared/BlueButton';
 import { EndRows, spokenEnds } from '../shared/EndRows';
 import { look, tints } from '../shared/look';
@@ -22,8 +23,8 @@ export function LineCard({ line, onChoose }: { line: LoadedLine; onChoose: () =>
     <View style={!operates && styles.planned}>
       <Button label={spoken.filter(Boolean).join('，')} onPress={onChoose} style={look.card}>
         <Text style={[look.name, operates && styles.blue]}>{name}</Text>
-        <Badge text={state} isBlue={operates} />
-        <Text style={look.detail}>{hours}</Text>
+        <LineBadge text={state} isBlue={operates} />
+        <Text style={[look.detail, !operates && styles.dark]}>{hours}</Text>
         <NextDepartureChip time={next} />
         <View style={styles.ends}>
           <EndRows {...ends} grey={!operates} />
@@ -38,6 +39,8 @@ export function LineCard({ line, onChoose }: { line: LoadedLine; onChoose: () =>
 
 const styles = StyleSheet.create({
   planned: { opacity: 0.8 },
-  blue: { color: tints.blue },
+  /** Grey enough once the card is faded. */
+  dark: { color: colors.text },
+  blue: { color: tints.deepBlue },
   ends: { marginRight: '36%' },
 });

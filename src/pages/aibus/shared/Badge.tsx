@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { Text } from '@/components/Text';
+import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
 import { tints } from './look';
@@ -12,9 +13,16 @@ interface Props {
   inline?: boolean;
 }
 
-/** The state of a line, a reservation or a passenger. */
+/** The state of a reservation or a passenger. */
 export const Badge = ({ text, isBlue, inline }: Props) => (
   <Text style={[styles.badge, inline ? styles.inline : styles.corner, isBlue && styles.blue]}>
+    {text}
+  </Text>
+);
+
+/** The state of a line, in the corner of its card. */
+export const LineBadge = ({ text, isBlue }: Omit<Props, 'inline'>) => (
+  <Text style={[styles.badge, styles.corner, isBlue ? styles.operating : styles.planned]}>
     {text}
   </Text>
 );
@@ -31,4 +39,6 @@ const styles = StyleSheet.create({
   corner: { position: 'absolute', top: 0, right: 0, borderBottomLeftRadius: s(12) },
   inline: { borderRadius: s(6) },
   blue: { color: tints.blue, backgroundColor: tints.paleBlue },
+  operating: { color: tints.deepBlue, backgroundColor: tints.paleBlue },
+  planned: { color: colors.text },
 });

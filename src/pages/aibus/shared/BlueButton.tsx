@@ -26,6 +26,7 @@ interface Props {
 export function BlueButton({ title, onPress, disabled, grey = disabled, ...props }: Props) {
   const { plain, small, icon, style } = props;
   const tint = grey ? tints.grey : tints.blue;
+  const ink = grey ? colors.faintText : tints.deepBlue;
   const ground = plain ? { borderWidth: 1, borderColor: tint } : { backgroundColor: tint };
   return (
     <Button
@@ -37,7 +38,7 @@ export function BlueButton({ title, onPress, disabled, grey = disabled, ...props
       {!plain && !grey && <Gradient from={tints.blue} to={tints.sky} across />}
       <View style={look.row}>
         {!!icon && <Mark source={icon} width={s(16)} />}
-        <Text style={[styles.title, small && styles.smallTitle, plain && { color: tint }]}>
+        <Text style={[styles.title, small && styles.smallTitle, plain && { color: ink }]}>
           {title}
         </Text>
       </View>

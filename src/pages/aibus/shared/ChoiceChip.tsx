@@ -15,18 +15,24 @@ interface Props {
   label?: string;
   checked: boolean;
   disabled?: boolean;
+  /** Its ground while it is chosen. */
+  tint?: string;
   onPress: () => void;
 }
 
 /** A day, a departure or a passenger in a row of them. */
-export function ChoiceChip({ title, above, below, label, ...props }: Props) {
+export function ChoiceChip({ title, above, below, label, tint = tints.deepBlue, ...props }: Props) {
   const ink = props.checked && styles.white;
   return (
     <Button
       {...props}
       role="radio"
       label={label ?? `${title}，${below}`}
-      style={[styles.chip, props.checked && styles.chosen, props.disabled && look.dimmed]}
+      style={[
+        styles.chip,
+        props.checked && { backgroundColor: tint },
+        props.disabled && look.dimmed,
+      ]}
     >
       {!!above && <Text style={[styles.small, ink]}>{above}</Text>}
       <Text style={[look.title, ink]}>{title}</Text>
@@ -44,7 +50,6 @@ const styles = StyleSheet.create({
     borderRadius: s(8),
     backgroundColor: '#F2F2F2',
   },
-  chosen: { backgroundColor: tints.blue },
   small: { fontSize: s(12), color: colors.secondaryText },
   white: { color: colors.surface },
 });

@@ -40,6 +40,6 @@ const styles = StyleSheet.create({
     fontWeight: 'bold',
     textAlign: 'center',
     color: colors.surface,
-    backgroundColor: tints.blue,
+    backgroundColor: tints.deepBlue,
   },
 });

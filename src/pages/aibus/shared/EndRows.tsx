@@ -18,8 +18,12 @@ export const spokenEnds = ({ start, end }: Ends): string =>
 /** Where a line begins and ends, one above the other. */
 export const EndRows = ({ start, end, grey }: Ends & { grey?: boolean }) => (
   <View style={styles.rows}>
-    <End sign="始" name={start || placeholders.start} tint={grey ? tints.grey : tints.blue} />
-    <End sign="终" name={end || placeholders.end} tint={grey ? tints.grey : tints.orange} />
+    <End
+      sign="始"
+      name={start || placeholders.start}
+      tint={grey ? colors.faintText : tints.deepBlue}
+    />
+    <End sign="终" name={end || placeholders.end} tint={grey ? colors.faintText : tints.orange} />
   </View>
 );
 

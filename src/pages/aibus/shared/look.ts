@@ -6,11 +6,11 @@ import { s } from '@/utils/scaleSize';
 /** The driverless bus is blue. What is planned, or over, is grey. */
 export const tints = {
   blue: '#2A6CFE',
-  /** For links: `blue` is a shade too light to be read as small text. */
-  link: '#1F5FEB',
+  /** For text and behind it: `blue` is a shade too light to be read. */
+  deepBlue: '#1F5FEB',
   sky: '#28A9FF',
   paleBlue: '#E8EDFE',
-  orange: '#F07B1A',
+  orange: '#BF5400',
   grey: '#999999',
   paleGrey: '#F0F0F0',
   ground: '#F7F7F7',

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/Button';
 import { Text } from '@/components/Text';
+import { colors } from '@/components/theme';
 import { useObserved } from '@/utils/Observed';
 import { s } from '@/utils/scaleSize';
 
@@ -11,8 +12,8 @@ import { switcherTexts } from '../lines/lineTexts';
 import { NextDepartureChip, nextDepartureText } from '../lines/NextDepartureChip';
 import { StopStrip } from '../lines/StopStrip';
 import { firstBusyStop } from '../lines/stripVehicles';
-import { Badge } from '../shared/Badge';
-import { look, tints } from '../shared/look';
+import { LineBadge } from '../shared/Badge';
+import { look } from '../shared/look';
 
 import { LineStrip } from './LineStrip';
 
@@ -41,7 +42,7 @@ export function SwitcherCard({ line, onChoose }: Props) {
         style={look.card}
       >
         <Text style={[look.name, !operates && styles.grey]}>{name}</Text>
-        <Badge text={state} isBlue={operates} />
+        <LineBadge text={state} isBlue={operates} />
         <Text style={[look.detail, !operates && styles.grey]}>{hours}</Text>
         <NextDepartureChip time={next} />
       </Button>
@@ -61,5 +62,5 @@ export function SwitcherCard({ line, onChoose }: Props) {
 
 const styles = StyleSheet.create({
   card: { gap: 0, padding: 0 },
-  grey: { color: tints.grey },
+  grey: { color: colors.faintText },
 });

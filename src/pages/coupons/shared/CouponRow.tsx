@@ -23,7 +23,7 @@ interface Props {
 }
 
 /** White can't be read on the pale face. */
-const PALE = { ground: '#f9e5e6', text: '#b5575c' };
+const PALE = { ground: '#f9e5e6', text: '#a8454b' };
 
 /** A coupon in a list: its face, its name, and what can be done with it. */
 export const CouponRow = ({ coupon, validity, children, spokenState, onPress }: Props) => (

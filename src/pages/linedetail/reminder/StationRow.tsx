@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
     color: colors.surface,
     backgroundColor: colors.primary,
   },
-  start: { backgroundColor: '#2b78e4' },
+  start: { backgroundColor: colors.blue },
   ring: {
     alignItems: 'center',
     justifyContent: 'center',

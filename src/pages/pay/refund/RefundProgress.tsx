@@ -6,7 +6,6 @@ import { s } from '@/utils/scaleSize';
 
 import type { Standing } from './refundStates';
 
-const BLUE = '#1a6fe0';
 const GREY = '#d8d8d8';
 
 /** The three steps of an application. By ear it is one line that says where it stands. */
@@ -55,9 +54,9 @@ const styles = StyleSheet.create({
     borderRadius: s(11),
     backgroundColor: GREY,
   },
-  lit: { backgroundColor: BLUE },
+  lit: { backgroundColor: colors.blue },
   tick: { fontSize: s(12), fontWeight: 'bold', color: colors.surface },
   dot: { width: s(8), height: s(8), borderRadius: s(4), backgroundColor: colors.surface },
   name: { fontSize: s(12), color: colors.faintText },
-  litName: { color: BLUE },
+  litName: { color: colors.blue },
 });

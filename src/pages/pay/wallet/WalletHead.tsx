@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
   debt: { color: colors.primary },
   sign: { fontSize: s(20) },
   caption: { fontSize: s(13), color: colors.faintText },
-  grey: { backgroundColor: colors.placeholder },
+  grey: { backgroundColor: colors.faintText },
   banner: { width: s(360), height: s(180), marginTop: s(20), borderRadius: s(12) },
   records: {
     alignSelf: 'stretch',

@@ -33,7 +33,7 @@ export function GiftButton({ state, name, isFaded, onPress }: Props) {
 const styles = StyleSheet.create({
   button: { minHeight: s(44), alignItems: 'center', justifyContent: 'center', borderRadius: s(22) },
   closed: { backgroundColor: colors.placeholder },
-  open: { backgroundColor: '#2B78E4' },
+  open: { backgroundColor: colors.blue },
   reserved: { backgroundColor: colors.primary },
   faded: { opacity: 0.7 },
   text: { fontSize: s(15), fontWeight: '500', color: colors.surface },

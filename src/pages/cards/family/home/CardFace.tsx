@@ -61,7 +61,8 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     fontSize: s(14),
     fontWeight: 'bold',
-    color: colors.surface,
+    // Neither white nor the text's grey can be read on both grounds.
+    color: '#000000',
     backgroundColor: '#94C93B',
   },
   blue: { backgroundColor: '#0084DA' },

@@ -34,7 +34,7 @@ export const looks = StyleSheet.create({
     overflow: 'hidden',
     fontSize: s(12),
     color: colors.surface,
-    backgroundColor: colors.deepDim,
+    backgroundColor: colors.notice,
   },
   /** Stays at the bottom of the screen. */
   bar: {
@@ -45,5 +45,5 @@ export const looks = StyleSheet.create({
     paddingVertical: s(10),
     backgroundColor: colors.surface,
   },
-  grey: { backgroundColor: colors.placeholder },
+  grey: { backgroundColor: colors.faintText },
 });

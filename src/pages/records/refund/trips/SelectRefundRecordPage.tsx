@@ -75,6 +75,7 @@ export function SelectRefundRecordPage({ route: { params } }: ScreenProps<TripsP
           title="确认选择"
           onPress={() => (chosen ? openForm(chosen) : toastUtil.message('请先选择订单'))}
           containerStyle={!chosen && styles.idle}
+          titleStyle={!chosen && styles.idleTitle}
         />
         <Text style={styles.note}>仅展示扣款时间在30天内，且为T+1(次日)扣款的记录</Text>
       </View>
@@ -88,5 +89,6 @@ const styles = StyleSheet.create({
   link: { minHeight: s(44), justifyContent: 'center', paddingHorizontal: s(16) },
   linkText: { fontSize: s(14), textDecorationLine: 'underline', color: colors.secondaryText },
   idle: { backgroundColor: '#dddddd' },
+  idleTitle: { color: colors.text },
   note: { marginVertical: s(10), fontSize: s(11), textAlign: 'center', color: colors.faintText },
 });
