@@ -1,9 +1,9 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
-import { Text } from './Text';
+import { countDown } from '@/utils/countDown';
 
-const SECOND_MS = 1000;
+import { Text } from './Text';
 
 /** Days, hours, minutes and seconds. */
 export interface TimeLeft {
@@ -39,11 +39,13 @@ export function CountdownTimer({ until, onFinish, format, style, textStyle }: Pr
 
   useEffect(() => {
     if (!(count > 0)) return;
-    const timer = setTimeout(() => {
-      if (count <= 1) onFinish?.();
-      setCount(Math.max(0, count - 1));
-    }, SECOND_MS);
-    return () => clearTimeout(timer);
+    return countDown(
+      (ticks) => count - ticks,
+      (rest) => {
+        if (rest === 0) onFinish?.();
+        setCount(rest);
+      },
+    );
   }, [count, onFinish]);
 
   const left = splitSeconds(count);

@@ -3,11 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { s } from '@/utils/scaleSize';
 
-import { Button } from './Button';
+import { Backdrop } from './Backdrop';
 import { Dimmed } from './overlay/Dimmed';
 import { Overlay } from './overlay/Overlay';
 import { colors } from './theme';
-import { Unspoken } from './Unspoken';
 
 interface Props {
   visible: boolean;
@@ -32,13 +31,7 @@ export function RnModal(props: Props) {
   return (
     <Overlay label={label} onRequestClose={onRequestClose}>
       <Dimmed>
-        {props.tapBesideCloses && (
-          <Unspoken style={StyleSheet.absoluteFill}>
-            <Button label="关闭" onPress={onRequestClose} style={StyleSheet.absoluteFill}>
-              <></>
-            </Button>
-          </Unspoken>
-        )}
+        {props.tapBesideCloses && <Backdrop onPress={onRequestClose} />}
         <View style={styles.box}>{children}</View>
       </Dimmed>
     </Overlay>

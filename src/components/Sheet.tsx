@@ -4,13 +4,12 @@ import { StyleSheet } from 'react-native';
 import { imgs } from '@/assets/imgs';
 import { s } from '@/utils/scaleSize';
 
+import { Backdrop } from './Backdrop';
 import { BottomInset } from './BottomInset';
-import { Button } from './Button';
 import { Icon } from './Icon';
 import { SlidingPanel } from './SlidingPanel';
 import { Text } from './Text';
 import { colors } from './theme';
-import { Unspoken } from './Unspoken';
 
 interface Props {
   visible: boolean;
@@ -35,7 +34,7 @@ export function Sheet(props: Props) {
       visible={visible}
       label={title}
       onRequestClose={onlyByMark ? undefined : onRequestClose}
-      beside={backdropCloses && <Beside onPress={onRequestClose} isUnspoken={closeMark} />}
+      beside={backdropCloses && <Backdrop onPress={onRequestClose} isSpoken={!closeMark} />}
       style={styles.sheet}
     >
       <Text style={styles.title} role="heading">
@@ -54,16 +53,6 @@ export function Sheet(props: Props) {
       <BottomInset />
     </SlidingPanel>
   );
-}
-
-/** What the sheet leaves of the screen. A blind rider has no use for it beside a mark. */
-function Beside({ onPress, isUnspoken }: { onPress: () => void; isUnspoken?: boolean }) {
-  const area = (
-    <Button label="关闭" onPress={onPress} style={StyleSheet.absoluteFill}>
-      <></>
-    </Button>
-  );
-  return isUnspoken ? <Unspoken style={StyleSheet.absoluteFill}>{area}</Unspoken> : area;
 }
 
 const styles = StyleSheet.create({

@@ -5,7 +5,7 @@ import { sameCode } from '@/api/numeric';
 import { imgs } from '@/assets/imgs';
 import { s } from '@/utils/scaleSize';
 
-import { Button } from './Button';
+import { Backdrop } from './Backdrop';
 import { Dimmed } from './overlay/Dimmed';
 import { Overlay } from './overlay/Overlay';
 import { Text } from './Text';
@@ -36,9 +36,7 @@ export function SignInPrizeModal({ modalVisible, closeFun, prizeId, ...props }: 
   return (
     <Overlay label={`${title}，${props.prizeNameList.join('，')}`} onRequestClose={closeFun}>
       <Dimmed deep>
-        <Button label="关闭" onPress={closeFun} style={StyleSheet.absoluteFill}>
-          <></>
-        </Button>
+        <Backdrop onPress={closeFun} isSpoken />
         <View style={styles.card} pointerEvents="box-none">
           <View pointerEvents="none">
             <Image

@@ -1,5 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
+import { countDown } from './countDown';
+
 const SECOND_MS = 1000;
 
 /** When the last countdown of each id was started. */
@@ -26,15 +28,13 @@ export function useCountDown(id: string, count: number, end?: () => void) {
 
   useEffect(() => {
     if (since === undefined) return;
-    const tick = () => {
-      const rest = Math.max(0, secondsLeft(since, count));
+    const tick = (rest: number) => {
       setLeft(rest);
       if (rest > 0) return;
       setSince(undefined);
       newestEnd.current?.();
     };
-    const timer = setInterval(tick, SECOND_MS);
-    return () => clearInterval(timer);
+    return countDown(() => secondsLeft(since, count), tick);
   }, [since, count]);
 
   // A button that goes takes all countdowns with it: what opens next begins anew.

@@ -2,10 +2,10 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { countDown } from '@/utils/countDown';
 import type { Advert } from '@/api/adverts';
 import { advertAction } from '@/app/adverts/advertAction';
 import { advertLabel } from '@/app/adverts/advertLabel';
-import { countDown } from '@/app/adverts/countDown';
 import { imgs } from '@/assets/imgs';
 import { s } from '@/utils/scaleSize';
 
@@ -36,7 +36,11 @@ export function AdvertPopup({ advert, showTime, onSuccess, onError }: Props) {
 
   const end = useEffectEvent(onSuccess);
   useEffect(() => {
-    if (showTime !== -1) return countDown(showTime, setLeft, () => end());
+    if (showTime === -1) return;
+    return countDown(
+      (ticks) => showTime - ticks,
+      (rest) => (rest > 0 ? setLeft(rest) : end()),
+    );
   }, [showTime]);
 
   return (

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { routerHelper } from '@/app/navigation/routerHelper';
 import type { ScreenProps } from '@/app/navigation/routeTable';
-import { useOnView } from '@/app/useOnView';
+import { useTopCheck } from '@/app/useScreenFocus';
 import { useMayReload } from '@/app/useReload';
 import { useReturn } from '@/app/useReturn';
 import { s } from '@/utils/scaleSize';
@@ -42,14 +42,14 @@ export function AiBusReservationPage({ route }: ScreenProps<ChosenLine | undefin
   const [oneWayLines, loadOneWayLines] = useLoaded(fetchLineSingleDir, []);
   useEffect(loadOneWayLines, [loadOneWayLines]);
   const [instructions, setInstructions] = useState<string>();
-  const isOnView = useOnView();
+  const isOnTop = useTopCheck();
 
   const { selLine, lineBasic, planData, statList } = line;
   const texts = mapTexts(selLine, lineBasic, isOperating(line));
 
   const book = async () => {
     const html = await session.getInstructions();
-    if (isOnView()) setInstructions(html);
+    if (isOnTop()) setInstructions(html);
   };
   const openForm = () => {
     setInstructions(undefined);

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { sameCode, type Numeric } from '@/api/numeric';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import type { ScreenProps } from '@/app/navigation/routeTable';
-import { useOnView } from '@/app/useOnView';
+import { useTopCheck } from '@/app/useScreenFocus';
 import { useReload } from '@/app/useReload';
 import { ListPage } from '@/components/ListPage';
 import { Text } from '@/components/Text';
@@ -28,7 +28,7 @@ export function SelectPassengersPage({ route }: ScreenProps<ChooserParams | unde
   const { selResps, checkedUserIds } = route.params ?? {};
   const [choice] = useState(() => new PassengerChoice(checkedUserIds));
   const { userList = [], ticked } = useObserved(choice);
-  const isOnView = useOnView();
+  const isOnTop = useTopCheck();
   useEffect(() => {
     void choice.load();
     return () => choice.close();
@@ -36,7 +36,7 @@ export function SelectPassengersPage({ route }: ScreenProps<ChooserParams | unde
   useReload(choice.load);
 
   const confirm = async () => {
-    if ((await choice.confirm()) && isOnView()) routerHelper.goBack();
+    if ((await choice.confirm()) && isOnTop()) routerHelper.goBack();
   };
 
   return (

@@ -2,7 +2,7 @@ import { useCallback, useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { routerHelper } from '@/app/navigation/routerHelper';
-import { useOnView } from '@/app/useOnView';
+import { useTopCheck } from '@/app/useScreenFocus';
 import { MyHeader } from '@/components/MyHeader';
 import { useLatest } from '@/utils/latest';
 import { useLoaded } from '@/utils/useLoaded';
@@ -16,7 +16,7 @@ import { SwitcherCard } from './SwitcherCard';
 
 export function RouteListPage() {
   const choices = useLatest();
-  const isOnView = useOnView();
+  const isOnTop = useTopCheck();
   const loadAll = useCallback(() => loadSwitcherLines(choices.isOpen), [choices]);
   const [lines, load] = useLoaded(loadAll, []);
   useEffect(load, [load]);
@@ -24,7 +24,7 @@ export function RouteListPage() {
   const choose = async (line: LoadedLine) => {
     const counts = choices.begin();
     const params = await completeLine(line);
-    if (counts() && isOnView())
+    if (counts() && isOnTop())
       routerHelper.navigateForAPI({ name: 'AiBusReservationPage', params });
   };
 

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { HonourCard } from '@/api/missionRecords';
-import { isUserLogin } from '@/app/session';
-import { useReturn } from '@/app/useReturn';
+import { useReload } from '@/app/useReload';
 import { MyHeader } from '@/components/MyHeader';
 import { PagedList } from '@/components/paging/PagedList';
 import { usePages } from '@/components/paging/usePages';
@@ -17,8 +16,7 @@ const renderRow = (card: HonourCard) => <HonourCardRow card={card} now={Date.now
 /** The operator's honour cards: those that the rider has, and the way to the others. */
 export function CollectionHallPage() {
   const pages = usePages(loadCards, { pageSize: Infinity });
-  // A guest's call would open the login page that they have just left.
-  useReturn(() => void isUserLogin().then((isIn) => (isIn ? pages.reload() : undefined)));
+  useReload(pages.reload, { needsLogin: true });
   return (
     <View style={styles.page}>
       <MyHeader title="数字典藏馆" />

@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { isUserLogin } from '@/app/session';
-import { useReturn } from '@/app/useReturn';
+import { useReload } from '@/app/useReload';
 import { imgs } from '@/assets/imgs';
 import { RemoteImage } from '@/components/RemoteImage';
 import { Text } from '@/components/Text';
@@ -56,7 +55,7 @@ export function ErliuGoddessDayPage() {
     };
   }, [feed, actions]);
   // A guest's load would open the login page that they have just left.
-  useReturn(() => void isUserLogin().then((isLoggedIn) => (isLoggedIn ? feed.init() : undefined)));
+  useReload(() => feed.init(), { needsLogin: true });
 
   const own = { state, actions };
   const { dbj, prize_gif } = imgs.erliuGoddessDay;

@@ -1,12 +1,10 @@
-import { useState, type ReactNode } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { PrizeFrame } from '@/components/PrizeFrame';
 import type { OfflineTakeCode, Prize } from '@/api/missionRecords';
 import { imgs } from '@/assets/imgs';
 import { BannerAd } from '@/components/adverts/BannerAd';
-import { Icon } from '@/components/Icon';
-import { Dimmed } from '@/components/overlay/Dimmed';
-import { Overlay } from '@/components/overlay/Overlay';
 import { RemoteImage } from '@/components/RemoteImage';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
@@ -24,39 +22,24 @@ interface Props<Data> {
 
 const BANNER = { width: s(268), height: s(60), borderRadius: s(8) };
 
-function Frame({
-  infoData,
-  closeFun,
-  children,
-}: Props<Prize | OfflineTakeCode> & { children: ReactNode }) {
-  return (
-    <Overlay label={`恭喜获得${infoData.prizeName ?? ''}`} onRequestClose={closeFun}>
-      <Dimmed deep>
-        <View style={styles.column}>
-          <Icon source={imgs.doubleBus.close} label="关闭" onPress={closeFun} width={s(28)} />
-          {children}
-        </View>
-      </Dimmed>
-    </Overlay>
-  );
-}
+const labelOf = ({ prizeName }: Prize | OfflineTakeCode) => `恭喜获得${prizeName ?? ''}`;
 
 /** What the rider has just taken. Mount both dialogs only while they are to show. */
 export const PrizeRewardDialog = ({ infoData, closeFun }: Props<Prize>) => (
-  <Frame infoData={infoData} closeFun={closeFun}>
+  <PrizeFrame label={labelOf(infoData)} onClose={closeFun}>
     <OnPicture source={imgs.doubleBus.reward_bg} style={[styles.box, styles.reward]}>
       <RemoteImage source={infoData.imgUrl} style={styles.prize} contentFit="contain" />
       <Text style={styles.name}>{infoData.prizeName}</Text>
       <UIButton title="好的" onPress={closeFun} containerStyle={styles.button} />
     </OnPicture>
-  </Frame>
+  </PrizeFrame>
 );
 
 /** The code for which a gift is handed over. */
 export function PickupCodeDialog({ infoData, closeFun }: Props<OfflineTakeCode>) {
   const [hasBanner, setHasBanner] = useState(true);
   return (
-    <Frame infoData={infoData} closeFun={closeFun}>
+    <PrizeFrame label={labelOf(infoData)} onClose={closeFun}>
       <View style={[styles.box, styles.pickUp]}>
         <Text style={styles.title} role="heading">
           恭喜获得
@@ -76,12 +59,11 @@ export function PickupCodeDialog({ infoData, closeFun }: Props<OfflineTakeCode>)
         </ScrollView>
         <UIButton title="好的" onPress={closeFun} containerStyle={styles.button} />
       </View>
-    </Frame>
+    </PrizeFrame>
   );
 }
 
 const styles = StyleSheet.create({
-  column: { maxHeight: '92%', alignItems: 'flex-end' },
   box: { width: s(300), flexShrink: 1, alignItems: 'center', gap: s(10), padding: s(16) },
   reward: { minHeight: s(340), justifyContent: 'flex-end', paddingTop: s(96) },
   prize: { width: s(220), height: s(136) },

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useRiderReturn } from '@/app/useRiderReturn';
+import { useReload } from '@/app/useReload';
 import { ListPage } from '@/components/ListPage';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
@@ -16,7 +16,7 @@ import { hubSteps, nothingYet } from './hubSteps';
 /** How the rider pays for rides in one city, and the way to each channel's page. */
 export function PayManagePage() {
   const [view, steps] = useSteps(hubSteps, nothingYet);
-  useRiderReturn(steps.comeBack);
+  useReload(steps.comeBack, { needsLogin: true });
   return (
     <ListPage
       title="支付管理"

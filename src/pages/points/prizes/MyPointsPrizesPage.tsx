@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Pill, PillButton } from '@/components/Pill';
 import type { UserMissionStatus } from '@/api/missionRecords';
-import { useRiderReturn } from '@/app/useRiderReturn';
+import { useReload } from '@/app/useReload';
 import { EmptyView } from '@/components/EmptyView';
 import { MyHeader } from '@/components/MyHeader';
 import { SignInPrizeModal } from '@/components/SignInPrizeModal';
@@ -26,7 +26,7 @@ export function MyPointsPrizesPage() {
     void prizes.load();
     return () => prizes.close();
   }, [prizes]);
-  useRiderReturn(() => void prizes.load());
+  useReload(() => void prizes.load(), { needsLogin: true });
 
   return (
     <View style={looks.page}>

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { useEvent } from '@/app/useEvent';
-import { useReturn } from '@/app/useReturn';
+import { useReload } from '@/app/useReload';
 import { imgs } from '@/assets/imgs';
 import { homeCity } from '@/codes/cities';
 import { useCode } from '@/codes/useCode';
@@ -23,7 +23,7 @@ import { busCode, nothingYet } from './busCode';
 export function RideCodePage2() {
   const bus = useCode(busCode, nothingYet);
   useEvent('changePayChannel', bus.choose);
-  useReturn(() => void bus.comeBack());
+  useReload(bus.comeBack, { needsLogin: true });
   useEffect(blockScreenshots, []);
 
   const way = bus.channel && payWayOf(bus.channel);

@@ -118,11 +118,11 @@ test('a rider who has paid what was owed finds the code', async () => {
   await open();
   screen.leave();
   screen.enter();
-  await bus.comeBack();
+  bus.comeBack();
   await settle();
   expect(view.hex).toBeDefined();
 
-  await bus.comeBack();
+  bus.comeBack();
   await settle();
   expect(asked(CHANNELS)).toHaveLength(2);
 });

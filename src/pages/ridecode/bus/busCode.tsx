@@ -5,7 +5,6 @@ import { RequestFailure } from '@/api/envelope';
 import type { PayChannel } from '@/api/payRecords';
 import type { RideCode } from '@/api/rideCode';
 import { UnAddMoney } from '@/app/gates/UnAddMoney';
-import { isUserLogin } from '@/app/session';
 import { askForChannels, askForCodes, forgetPrepared } from '@/codes/busCalls';
 import { codeFeed } from '@/codes/codeFeed';
 import type { CodeScreen } from '@/codes/CodeScreen';
@@ -117,8 +116,8 @@ export function busCode(screen: CodeScreen, draw: (change: Partial<BusCodeView>)
   }
 
   /** The rider is back from another screen, and may have settled there what kept the code away. */
-  async function comeBack(): Promise<void> {
-    if (!hasCode && (await isUserLogin()) && choices.isOpen()) choose();
+  function comeBack(): void {
+    if (!hasCode) choose();
   }
 
   function open(): void {

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 import { routerHelper } from '@/app/navigation/routerHelper';
-import { useReturn } from '@/app/useReturn';
+import { useReload } from '@/app/useReload';
 import { imgs } from '@/assets/imgs';
 import { useCode } from '@/codes/useCode';
 import { brighten } from '@/codes/whileShown';
@@ -27,7 +27,7 @@ export function PartnerCodePage({ partner }: { partner: Partner }) {
     (_, draw) => partnerGate(partner.gate(), draw),
     nothingYet,
   );
-  useReturn(() => void comeBack());
+  useReload(comeBack, { needsLogin: true });
   useEffect(brighten, []);
   return (
     <CodePage city={city} tabs={tabs} selected="bus">

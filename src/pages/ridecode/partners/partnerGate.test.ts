@@ -58,15 +58,11 @@ test('the waiting also ends where the failure or the refusal has been told alrea
   expect(seen).toEqual(['failed', 'loading', 'failed']);
 });
 
-test('a return asks again only a rider who is logged in and may have signed', async () => {
+test('a return asks again only a rider who may have signed', async () => {
   const mayHaveSigned = jest.fn().mockResolvedValueOnce(false).mockResolvedValue(true);
   const { gate, checks } = scripted({ mayHaveSigned });
   await gate.comeBack();
   expect(checks).toHaveLength(1);
-  await gate.comeBack();
-  expect(checks).toHaveLength(2);
-
-  await store.delete('token');
   await gate.comeBack();
   expect(checks).toHaveLength(2);
 });

@@ -1,4 +1,3 @@
-import { isUserLogin } from '@/app/session';
 import { Latest } from '@/utils/latest';
 
 /** Whether the rider gets to see codes. "loading": not known yet. */
@@ -42,9 +41,9 @@ export function partnerGate(calls: GateCalls, draw: (change: { state: GateState 
     open();
   }
 
-  /** The rider is back from another screen. After a refused login there is nobody to ask for. */
+  /** The rider is back from another screen. */
   async function comeBack(): Promise<void> {
-    if ((await isUserLogin()) && (await mayHaveSigned()) && checks.isOpen()) open();
+    if ((await mayHaveSigned()) && checks.isOpen()) open();
   }
 
   return { open, close: () => checks.close(), retry, comeBack };

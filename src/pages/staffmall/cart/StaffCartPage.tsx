@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { useRiderReturn } from '@/app/useRiderReturn';
+import { useReload } from '@/app/useReload';
 import { MyHeader } from '@/components/MyHeader';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
@@ -30,7 +30,7 @@ export function StaffCartPage() {
     void cart.load();
     return () => cart.close();
   }, [cart]);
-  useRiderReturn(() => void cart.load());
+  useReload(() => void cart.load(), { needsLogin: true });
 
   const closeDialog = () => setDeletion(undefined);
   const askAboutOne = (item: StaffCartItem) =>

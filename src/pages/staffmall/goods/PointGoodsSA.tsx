@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import type { MallSku } from '@/api/mallRecords';
-import { useRiderReturn } from '@/app/useRiderReturn';
+import { useReload } from '@/app/useReload';
 import { MyHeader } from '@/components/MyHeader';
 import { toastUtil } from '@/components/overlay/toast';
 import { Text } from '@/components/Text';
@@ -51,7 +51,7 @@ function Goods(params: Partial<MallParams['goods']>) {
     if (!confirmed && !isChoosing) setConfirmed(first);
   });
   const { carSize, add } = useCartEntry();
-  useRiderReturn(() => void model.load());
+  useReload(() => void model.load(), { needsLogin: true });
 
   const { goods, entry, quota } = offer;
   const isPosted = !!goods && goesByPost(goods);

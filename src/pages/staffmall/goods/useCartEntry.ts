@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { successOf } from '@/api/endpoint';
 import { addGoods, getCarSize } from '@/api/mall';
 import type { MallSku } from '@/api/mallRecords';
-import { useRiderReturn } from '@/app/useRiderReturn';
+import { useReload } from '@/app/useReload';
 import { toastUtil } from '@/components/overlay/toast';
 import { asRider } from '@/pages/points/mall/asRider';
 import { useLatest } from '@/utils/latest';
@@ -19,7 +19,7 @@ export function useCartEntry() {
   const [carSize, reload] = useLoaded(loadSize, 0);
   const { isOpen } = useLatest();
   useEffect(reload, [reload]);
-  useRiderReturn(reload);
+  useReload(reload, { needsLogin: true });
 
   const add = async ({ priceSkuNo }: MallSku, buyCount: number) => {
     const added = await successOf(asRider({ priceSkuNo, buyCount }).then(addGoods));

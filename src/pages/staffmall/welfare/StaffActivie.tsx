@@ -4,7 +4,7 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import type { Mission } from '@/api/missionRecords';
 import { getMissionGroupByWhite } from '@/api/missions';
 import { routerHelper } from '@/app/navigation/routerHelper';
-import { useRiderReturn } from '@/app/useRiderReturn';
+import { useReload } from '@/app/useReload';
 import { imgs } from '@/assets/imgs';
 import { MyHeader } from '@/components/MyHeader';
 import { Text } from '@/components/Text';
@@ -35,7 +35,7 @@ const loadWelfare = () =>
 export function StaffActivie() {
   const [welfare, reload] = useLoaded(loadWelfare, { group: {}, status: {} });
   useEffect(reload, [reload]);
-  useRiderReturn(reload);
+  useReload(reload, { needsLogin: true });
 
   const { group } = welfare;
   const { tital, dayDesc } = settingsOf<WelfareTexts>(group);

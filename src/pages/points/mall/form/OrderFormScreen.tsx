@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { dataOr } from '@/api/endpoint';
 import { orderBuildMuch, orderConfirmVo } from '@/api/mall';
 import type { CartEntry, OrderPreview } from '@/api/mallRecords';
-import { useRiderReturn } from '@/app/useRiderReturn';
+import { useReload } from '@/app/useReload';
 import { MyHeader } from '@/components/MyHeader';
 import { toastUtil } from '@/components/overlay/toast';
 import { Text } from '@/components/Text';
@@ -54,7 +54,7 @@ export function OrderFormScreen({
   const scrollView = useRef<ScrollView>(null);
   useEffect(askPreview, [askPreview]);
   useEffect(() => loadAddresses(), [loadAddresses]);
-  useRiderReturn(loadAddresses);
+  useReload(loadAddresses, { needsLogin: true });
 
   const lines = preview.detailList ?? [];
   const total = renderAmountText(preview.allPrice, preview.allPoints, '');

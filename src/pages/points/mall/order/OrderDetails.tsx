@@ -4,7 +4,7 @@ import { successOf } from '@/api/endpoint';
 import { orderDeliver } from '@/api/mall';
 import type { DeliveryAddress, MallOrder } from '@/api/mallRecords';
 import { eventBus } from '@/app/eventBus';
-import { useRiderReturn } from '@/app/useRiderReturn';
+import { useReload } from '@/app/useReload';
 import { toastUtil } from '@/components/overlay/toast';
 import { useLatest } from '@/utils/latest';
 
@@ -36,7 +36,7 @@ export function OrderDetails({ route }: MallScreenProps<'order'>) {
   useEffect(() => {
     if (needsAddress) loadAddresses();
   }, [loadAddresses, needsAddress]);
-  useRiderReturn(() => needsAddress && loadAddresses());
+  useReload(() => needsAddress && loadAddresses(), { needsLogin: true });
 
   const save = async ({ orderId }: MallOrder, address: DeliveryAddress) => {
     const { receiver, receiveNumber, receiverAddress } = address;

@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Button } from '@/components/Button';
+import { Backdrop } from '@/components/Backdrop';
 import { Dimmed } from '@/components/overlay/Dimmed';
 import { Overlay } from '@/components/overlay/Overlay';
 import { colors } from '@/components/theme';
-import { Unspoken } from '@/components/Unspoken';
 import { s } from '@/utils/scaleSize';
 
 interface Props {
@@ -20,15 +19,10 @@ interface Props {
 
 /** A box in the middle of the screen, for as long as it is mounted. */
 export function CentredDialog({ label, onClose, hasWayOut, children }: Props) {
-  const Beside = hasWayOut ? Unspoken : View;
   return (
     <Overlay label={label} onRequestClose={onClose}>
       <Dimmed deep>
-        <Beside style={StyleSheet.absoluteFill}>
-          <Button label="关闭" onPress={onClose} style={StyleSheet.absoluteFill}>
-            <></>
-          </Button>
-        </Beside>
+        <Backdrop onPress={onClose} isSpoken={!hasWayOut} />
         <View style={styles.box}>{children}</View>
       </Dimmed>
     </Overlay>

@@ -1,5 +1,6 @@
 import { useEffect, useReducer } from 'react';
 
+import { countDown } from '@/utils/countDown';
 import { twoDigits } from '@/components/CountdownTimer';
 
 import { payDeadlineToUtcMs } from '../rules/orders';
@@ -19,11 +20,8 @@ export function useTimeToPay(payDeadline: string | null | undefined): string {
   const [, redraw] = useReducer((ticks: number) => ticks + 1, 0);
   useEffect(() => {
     if (deadline === null || Date.now() > deadline) return;
-    const timer = setInterval(() => {
-      if (Date.now() > deadline) clearInterval(timer);
-      redraw();
-    }, 1000);
-    return () => clearInterval(timer);
+    // The deadline's own millisecond is still in time.
+    return countDown(() => (deadline + 1 - Date.now()) / 1000, redraw);
   }, [deadline]);
   return timeToPay(deadline);
 }

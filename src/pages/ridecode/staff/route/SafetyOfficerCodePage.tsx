@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { routerHelper } from '@/app/navigation/routerHelper';
-import { useReturn } from '@/app/useReturn';
+import { useReload } from '@/app/useReload';
 import { imgs } from '@/assets/imgs';
 import { useCode } from '@/codes/useCode';
 import { brighten } from '@/codes/whileShown';
@@ -27,7 +27,7 @@ export function SafetyOfficerCodePage() {
   const day = useCode(officerDay, nothingYet);
   const { safetyEmployVo, plan } = day;
   useEffect(brighten, []);
-  useReturn(() => void day.comeBack());
+  useReload(day.comeBack, { needsLogin: true });
 
   const signIn = () => {
     if (!plan?.length) toastUtil.message('暂无计划');

@@ -5,7 +5,6 @@ import type { BusInfo } from '@/api/lineRecords';
 import type { SafetySignInRecord } from '@/api/signInRecords';
 import type { SafetyTransfer } from '@/api/tripRecords';
 import type { SafetyOfficerRecord } from '@/api/userRecord';
-import { isUserLogin } from '@/app/session';
 import { store } from '@/app/store';
 import { codeFeed } from '@/codes/codeFeed';
 import type { CodeScreen } from '@/codes/CodeScreen';
@@ -97,16 +96,11 @@ export function officerDay(_: CodeScreen, draw: (change: Partial<OfficerDayView>
     plans.every(PERIOD_MS);
   }
 
-  /** The officer is back from another screen. From a login that was left there is nobody to ask for. */
-  async function comeBack(): Promise<void> {
-    if (await isUserLogin()) load();
-  }
-
   function close(): void {
     officers.close();
     rounds.close();
     plans.close();
   }
 
-  return { open, close, comeBack, refresh: plans.load };
+  return { open, close, comeBack: load, refresh: plans.load };
 }
