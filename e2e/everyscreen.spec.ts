@@ -4,7 +4,7 @@ import { ANY_PATH, type ScriptedAnswer } from '../gateway/Script';
 import type { Target } from '../src/app/navigation/routerHelper';
 
 import { barriersOn } from './support/barriersOn';
-import { button } from './support/rider';
+import { button, session } from './support/rider';
 import { routeNames } from './support/routeNames';
 import { sampleOf } from './support/samples/sampleOf';
 import { expect, test } from './support/test';
@@ -23,11 +23,15 @@ const stackOf = (page: Page) => page.evaluate(() => window.router.stack());
 /** Time for a screen's first questions, and for those that their answers lead to. */
 const ANSWERS_MS = 400;
 
-async function open(page: Page, target: Target): Promise<void> {
-  await page.evaluate((to) => window.router.navigateForAPI(to), target);
+async function untilAnswered(page: Page): Promise<void> {
   await page.waitForTimeout(ANSWERS_MS);
   await expect(page.locator(SPINNER).filter({ visible: true })).toHaveCount(0);
   await expect(page.getByText('页面出错了')).toHaveCount(0);
+}
+
+async function open(page: Page, target: Target): Promise<void> {
+  await page.evaluate((to) => window.router.navigateForAPI(to), target);
+  await untilAnswered(page);
 }
 
 /** The back key closes what lies over the screen, then the screen. One sheet wants its mark. */
@@ -38,6 +42,16 @@ async function leave(page: Page): Promise<void> {
     expect(await stackOf(page)).toEqual(['MainTabPage']);
   }).toPass({ intervals: [50], timeout: 10_000 });
 }
+
+test('the tabs that are no routes have no barriers either', async ({ page, preset }) => {
+  await preset(session);
+  await page.goto('/');
+  for (const name of ['路线', 'vuv', '我的']) {
+    await page.getByRole('tab', { name, exact: true }).click();
+    await untilAnswered(page);
+    await expect.poll(() => barriersOn(page)).toEqual([]);
+  }
+});
 
 for (const name of routeNames) {
   test(`${name} opens with and without params, by ear and on bad servers`, async ({
@@ -56,7 +70,7 @@ for (const name of routeNames) {
     // An advert may open any screen by its name alone.
     for (const opening of target.params ? [{ name } as Target, target] : [target]) {
       await open(page, opening);
-      expect(await barriersOn(page)).toEqual([]);
+      await expect.poll(() => barriersOn(page)).toEqual([]);
       await leave(page);
     }
 

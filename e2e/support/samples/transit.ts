@@ -27,6 +27,8 @@ async function nearestStation(ask: Ask) {
 
 const shuttle = (ask: Ask) => firstOf(ask<DriverlessLine[]>(`${DRIVERLESS}/queryAllLine`));
 
+const withReservation = async (ask: Ask) => void (await reserveNextBus(ask));
+
 /** Lines, stations, trips and the driverless bus. */
 export const transitSamples: Samples = {
   RouteDetailPage: line,
@@ -65,6 +67,9 @@ export const transitSamples: Samples = {
     return { start, end, route: { ...transferMethonVos![0]!, ...found }, index: 0, policy: 0 };
   },
 
+  AiBusPage: withReservation,
+  MyReservationPage: withReservation,
+  AiBusReservationPage: async (ask) => ({ lineInfo: await shuttle(ask), operate: 1 }),
   AiBusConfirmPage: async (ask) => ({ selLine: await shuttle(ask) }),
   async ReservationInfoPage(ask) {
     const selLine = await shuttle(ask);
