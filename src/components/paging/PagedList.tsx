@@ -10,6 +10,7 @@ import { ReloadButton } from '../ReloadButton';
 import { Text } from '../Text';
 import { colors } from '../theme';
 
+import { useLastRowWatch } from './useLastRowWatch';
 import type { PagesHandle } from './usePages';
 
 interface Props<Row> {
@@ -48,6 +49,7 @@ export function PagedList<Row>({ pages, keyOf, renderRow, ...looks }: Props<Row>
   const { bottom } = useSafeAreaInsets();
   const isEmpty = pages.isComplete && pages.rows.length === 0;
   const list = useRef<FlatList<Row>>(null);
+  const watchLastRow = useLastRowWatch(pages);
   useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [pages.question]);
   return (
     <FlatList
@@ -62,6 +64,7 @@ export function PagedList<Row>({ pages, keyOf, renderRow, ...looks }: Props<Row>
       ListHeaderComponent={header}
       onEndReached={pages.rows.length > 0 ? () => void pages.loadMore() : undefined}
       onEndReachedThreshold={AHEAD}
+      onViewableItemsChanged={watchLastRow}
       refreshControl={<PullRefresh onRefresh={pages.reload} />}
       ListEmptyComponent={isEmpty ? empty : null}
       ListFooterComponent={isEmpty ? null : <Foot pages={pages} endText={endText} />}
