@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { Gateway } from '../gateway/createGateway';
 
+import { holdStatuses } from './support/campaignSteps';
 import { openScreen } from './support/openScreen';
 import { answerIn, sitOut } from './support/payApps';
 import { readCode } from './support/readCode';
@@ -10,6 +11,7 @@ import { expect, test } from './support/test';
 
 const ORDER = '/ewm-ticket/dayTicket/buyDayTicketOrder';
 const STATE = '/ewm-ticket/buy/orderPayState';
+const TAKE = '/market/market/userTakePrize';
 
 type Vendor = '支付宝' | '微信支付';
 
@@ -67,8 +69,13 @@ test('from the stories to the pass, its record and its prizes', async ({ page, g
 
   await button(page, '去领取，数字纪念票').click();
   await expect(page.getByRole('dialog', { name: '恭喜获得双层巴士纪念票' })).toBeVisible();
+  // Until a slow reload answers, the old button sends nothing.
+  const release = holdStatuses(gateway);
   await page.evaluate('phone.back()');
+  await button(page, '去领取，数字纪念票').click();
+  release();
   await goTo(page, '去查看，数字纪念票');
+  expect(gateway.requests.filter(({ path }) => path === TAKE)).toHaveLength(1);
   await expect(button(page, '查看奖励，双层巴士纪念票')).toBeVisible();
   await page.evaluate('phone.back()');
 

@@ -5,10 +5,10 @@ import { routerHelper } from '@/app/navigation/routerHelper';
 import { Button } from '@/components/Button';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
+import type { JustDone } from '@/pages/points/missions/JustDone';
 import { openLottery } from '@/pages/points/missions/prizeAddress';
 import { s } from '@/utils/scaleSize';
 
-import type { JustDone } from '../kit/JustDone';
 import { Accent } from '../kit/looks/Accent';
 import { Grid } from '../kit/looks/Grid';
 import { Inset, Panel } from '../kit/looks/Panel';

@@ -5,13 +5,13 @@ import type { Numeric } from '@/api/numeric';
 import { isUserLogin } from '@/app/session';
 import { toastUtil } from '@/components/overlay/toast';
 import { RunStatus } from '@/pages/points/missions/codes';
+import { JustDone } from '@/pages/points/missions/JustDone';
 import { loadStatus } from '@/pages/points/missions/loadGroup';
 import { Latest } from '@/utils/latest';
 import { Observed } from '@/utils/Observed';
 
 import { mayAct } from '../kit/activityWindow';
 import { knownStatusOf } from '../kit/groupView';
-import { JustDone } from '../kit/JustDone';
 import { ifAnswered } from '../kit/pickUpRules';
 import { codeOfCopy, takeOnce } from '../kit/prizeActions';
 

@@ -2,10 +2,10 @@ import type { UserGroupStatus, UserMissionStatus } from '@/api/missionRecords';
 import { sameCode, type Numeric } from '@/api/numeric';
 import { PrizeType, RunStatus } from '@/pages/points/missions/codes';
 import { customDataOf, settingsOf, type Group } from '@/pages/points/missions/groups';
+import type { JustDone } from '@/pages/points/missions/JustDone';
 
 import { windowNotice } from '../kit/activityWindow';
 import { entriesOf, knownStatusOf } from '../kit/groupView';
-import type { JustDone } from '../kit/JustDone';
 
 import { cardKinds } from './cardKinds';
 

@@ -7,12 +7,12 @@ import { getMissionGroup, userPrizeTrueDetail } from '@/api/missions';
 import { sameCode, type Numeric } from '@/api/numeric';
 import { skinInUse } from '@/codes/skins/holding';
 import { settingsOf } from '@/pages/points/missions/groups';
+import { JustDone } from '@/pages/points/missions/JustDone';
 import { loadStatus } from '@/pages/points/missions/loadGroup';
 import { Latest } from '@/utils/latest';
 import { Observed } from '@/utils/Observed';
 
 import { loadFriends, loadInvitation } from '../kit/invitations/invitations';
-import { JustDone } from '../kit/JustDone';
 
 import { InvFlag, type GoddessState } from './goddessView';
 import { BOX_GROUP, BOX_SECTION, HELP, SKIN_GROUP } from './missionKeys';

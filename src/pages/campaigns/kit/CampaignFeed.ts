@@ -1,8 +1,8 @@
+import { JustDone } from '@/pages/points/missions/JustDone';
 import { Latest } from '@/utils/latest';
 import { Observed } from '@/utils/Observed';
 import { Poll } from '@/utils/poll';
 
-import { JustDone } from './JustDone';
 import type { Point } from './places';
 
 export const ROUND_MS = 15_000;

@@ -1,8 +1,8 @@
 import { RequestFailure } from '@/api/envelope';
 import { getUserDoMission } from '@/api/missions';
+import { JustDone } from '@/pages/points/missions/JustDone';
 
 import { Exchanges } from './Exchanges';
-import { JustDone } from './JustDone';
 
 jest.mock('@/api/missions');
 

@@ -1,7 +1,7 @@
 import { RequestFailure, SUCCESS } from '@/api/envelope';
 import { getUserDoMission } from '@/api/missions';
+import type { JustDone } from '@/pages/points/missions/JustDone';
 
-import type { JustDone } from './JustDone';
 import type { PrizeHolder } from './prizeActions';
 
 export interface Exchanged<Taken> {

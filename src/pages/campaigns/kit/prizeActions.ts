@@ -2,6 +2,7 @@ import { successOf } from '@/api/endpoint';
 import type { Mission, OfflineTakeCode, Prize, UserMissionStatus } from '@/api/missionRecords';
 import { getOfflineTakeCode, getOfflineTakeCodeById, getUserDoMission } from '@/api/missions';
 import { RunStatus } from '@/pages/points/missions/codes';
+import type { JustDone } from '@/pages/points/missions/JustDone';
 import {
   prizeReference,
   recordReference,
@@ -10,7 +11,6 @@ import {
 import { startsWithGift, takeByMission } from '@/pages/points/missions/takePrize';
 
 import { runStatusOf } from './groupView';
-import type { JustDone } from './JustDone';
 
 // Each action gives the dialog that follows it, and nothing where the server did not agree.
 

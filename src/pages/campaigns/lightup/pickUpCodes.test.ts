@@ -1,6 +1,6 @@
 import { getOfflineTakeCode, getUserTakePrize } from '@/api/missions';
+import { JustDone } from '@/pages/points/missions/JustDone';
 
-import { JustDone } from '../kit/JustDone';
 import { claimPrize } from '../kit/prizeActions';
 
 import { claimFromCell, takeFromDialog } from './landmarks/landmarkActions';

@@ -2,11 +2,11 @@ import type { Mission } from '@/api/missionRecords';
 import { sameCode } from '@/api/numeric';
 import { PrizeType, RunStatus } from '@/pages/points/missions/codes';
 import { entryOf, picturesOf, settingsOf } from '@/pages/points/missions/groups';
+import type { JustDone } from '@/pages/points/missions/JustDone';
 import { loadGroup, type GroupWithStatus } from '@/pages/points/missions/loadGroup';
 
 import type { CampaignPlan } from '../kit/CampaignFeed';
 import { entriesOf, isDoneToday, knownStatusOf } from '../kit/groupView';
-import type { JustDone } from '../kit/JustDone';
 import { fixText, metresApart, pointsOf, type Place, type Point } from '../kit/places';
 import { reportMission, takeOnce } from '../kit/prizeActions';
 

@@ -1,9 +1,9 @@
 import type { Mission, UserGroupStatus, UserMissionStatus } from '@/api/missionRecords';
 import { RunStatus } from '@/pages/points/missions/codes';
+import type { JustDone } from '@/pages/points/missions/JustDone';
 import { openLottery } from '@/pages/points/missions/prizeAddress';
 
 import { knownStatusOf } from '../kit/groupView';
-import type { JustDone } from '../kit/JustDone';
 import { ifAnswered } from '../kit/pickUpRules';
 import {
   codeOfCopy,

@@ -13,9 +13,7 @@ import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { WebViewHtmlView } from '@/components/WebViewHtmlView';
 import { isRunning } from '@/pages/points/missions/groups';
-import { loadGroup } from '@/pages/points/missions/loadGroup';
 import { s } from '@/utils/scaleSize';
-import { useLoaded } from '@/utils/useLoaded';
 
 import { PassSheet } from '../pass/PassSheet';
 import { usePassOffer, usePassPurchase, type PassKind } from '../pass/usePass';
@@ -24,15 +22,13 @@ import { GroupPrize, Panel, PassBlock } from './blocks';
 import { MissionCards } from './MissionCards';
 import { PickupCodeDialog, PrizeRewardDialog } from './prizeDialogs';
 import { useMissionActions } from './useMissionActions';
+import { useMissionGroup } from './useMissionGroup';
 
 const PASS: PassKind = { ticketTypeNo: '0034', ticketType: '2' };
-const GROUP = 34;
-
-const askGroup = () => loadGroup(GROUP);
 
 function useCampaign() {
   const { product, mayBuy, loadOffer, markBought } = usePassOffer(PASS);
-  const [{ group, status }, loadMissions] = useLoaded(askGroup, { group: {}, status: {} });
+  const { group, status, justDone, loadMissions } = useMissionGroup();
   const load = useCallback(() => {
     loadOffer();
     loadMissions();
@@ -43,7 +39,7 @@ function useCampaign() {
     markBought();
     load();
   };
-  return { product, mayBuy, group, status, load, onPaid };
+  return { product, mayBuy, group, status, justDone, load, onPaid };
 }
 
 const RecordsButton = () => (
@@ -58,9 +54,9 @@ const RecordsButton = () => (
 
 /** Sells the double-decker pass, and hands out the prizes that come with it. */
 export function DoubleBusPage() {
-  const { product, mayBuy, group, status, load, onPaid } = useCampaign();
+  const { product, mayBuy, group, status, justDone, load, onPaid } = useCampaign();
   const purchase = usePassPurchase(onPaid);
-  const { act, prize, code, closeDialog } = useMissionActions(load);
+  const { act, prize, code, closeDialog } = useMissionActions(load, justDone);
   const [isBuying, setIsBuying] = useState(false);
   const pictures = imgs.doubleBus;
 

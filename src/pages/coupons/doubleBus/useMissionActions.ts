@@ -4,6 +4,7 @@ import type { OfflineTakeCode, Prize, UserMissionStatus } from '@/api/missionRec
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { toastUtil } from '@/components/overlay/toast';
 import { customDataOf } from '@/pages/points/missions/groups';
+import type { JustDone } from '@/pages/points/missions/JustDone';
 import { loadPickUpCode, prizeReference } from '@/pages/points/missions/pickUp';
 import { openLottery, openPrizePage } from '@/pages/points/missions/prizeAddress';
 import { startsWithGift, takeByMission } from '@/pages/points/missions/takePrize';
@@ -23,7 +24,7 @@ export type Standing = Partial<
 export type Act = (action: MissionAction, standing?: Standing) => void | Promise<void>;
 
 /** What the buttons of the missions do, and the dialog that they have opened. */
-export function useMissionActions(reload: () => void) {
+export function useMissionActions(reload: () => void, justDone: JustDone) {
   const closing = useClosing();
   const [shown, setShown] = useState<{ prize?: Prize; code?: OfflineTakeCode }>({});
 
@@ -35,7 +36,8 @@ export function useMissionActions(reload: () => void) {
 
   async function take({ missionGroupCode, missionId }: Standing): Promise<void> {
     if (missionGroupCode == null || missionId == null) return;
-    const prizes = (await takeByMission({ missionGroupCode, missionId }))?.prizes;
+    const send = () => takeByMission({ missionGroupCode, missionId });
+    const prizes = (await justDone.once(`take ${missionId}`, send))?.prizes;
     if (!prizes?.[0] || closing.aborted) return;
     if (!startsWithGift(prizes)) return setShown({ prize: prizes[0] });
     // The gift is taken even where its code did not come: the button must lead to that now.

@@ -1,7 +1,7 @@
 import type { Mission, UserMissionStatus } from '@/api/missionRecords';
 import { entryOf, missionById, type Group } from '@/pages/points/missions/groups';
+import type { JustDone } from '@/pages/points/missions/JustDone';
 
-import type { JustDone } from '../../kit/JustDone';
 import {
   claimPrize,
   codeOfRecord,

@@ -2,10 +2,10 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext } from 'react';
 
 import { settingsOf } from '@/pages/points/missions/groups';
+import type { JustDone } from '@/pages/points/missions/JustDone';
 import { useLatest } from '@/utils/latest';
 
 import { InvitationPanel } from '../../kit/invitations/InvitationPanel';
-import type { JustDone } from '../../kit/JustDone';
 import { CampaignPage } from '../../kit/looks/CampaignPage';
 import { TextLink } from '../../kit/looks/TextLink';
 import { useCampaign } from '../../kit/useCampaign';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
+import type { JustDone } from '@/pages/points/missions/JustDone';
 import { startsWithGift } from '@/pages/points/missions/takePrize';
 
 import { Exchanges } from '../../kit/Exchanges';
-import type { JustDone } from '../../kit/JustDone';
 import {
   codeOfPrize,
   takeOnce,
