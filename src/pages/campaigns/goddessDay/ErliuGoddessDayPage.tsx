@@ -1,12 +1,13 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { campaignLine } from '@/components/HotlineModal';
 import { useReload } from '@/app/useReload';
 import { imgs } from '@/assets/imgs';
 import { RemoteImage } from '@/components/RemoteImage';
 import { Text } from '@/components/Text';
 import type { Group } from '@/pages/points/missions/groups';
-import { campaignLine, Hotline } from '@/pages/points/wallet/Hotline';
+import { Hotline } from '@/pages/points/wallet/Hotline';
 import { formatTime } from '@/utils/formatTime';
 import { useObserved } from '@/utils/Observed';
 

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { HotlineModal } from '@/components/HotlineModal';
 import type { QuestionAiRecord } from '@/api/universal';
 import { imgs } from '@/assets/imgs';
 import { Announcement } from '@/components/Announcement';
@@ -19,7 +20,6 @@ import { useScrollToEnd } from '../useScrollToEnd';
 import { BotTalk } from './BotTalk';
 import { ChitchatLeftBox } from './ChitchatLeftBox';
 import { Guesses } from './Guesses';
-import { HotlineModal } from './HotlineModal';
 
 /** The bot that answers tapped questions, and the hotlines. */
 export function CustomerServicePage() {
@@ -57,7 +57,11 @@ export function CustomerServicePage() {
         ))}
       </ScrollView>
       <Announcement text={spoken} />
-      <HotlineModal modalVisible={showsHotlines} closeFun={() => setShowsHotlines(false)} />
+      <HotlineModal
+        title="电话客服"
+        modalVisible={showsHotlines}
+        closeFun={() => setShowsHotlines(false)}
+      />
     </View>
   );
 }
