@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { ANY_PATH, type ScriptedAnswer } from '../gateway/Script';
-import type { Target } from '../src/app/navigation/routerHelper';
+import type { RouteName, Target } from '../src/app/navigation/routerHelper';
 
 import { barriersOn } from './support/barriersOn';
 import { button, session } from './support/rider';
@@ -92,3 +92,24 @@ for (const name of routeNames) {
     expect(errors).toEqual([]);
   });
 }
+
+/** Drawn around nothing, these would tell of a fare that was paid, a refund filed, a trip of no time. */
+const ofOneRecord: RouteName[] = [
+  'ConsumptionDetailsPage',
+  'ConsumptionDetailsPageCusto',
+  'ConsumptionDetailsPageDT',
+  'RefundProgressPage',
+  'GoBusStopPage',
+  'BigImageShowPage',
+];
+
+test('a screen without its record says that there is none', async ({ page, preset }) => {
+  await preset(session);
+  await page.goto('/');
+  await page.getByRole('tab', { name: '我的' }).waitFor();
+  for (const name of ofOneRecord) {
+    await open(page, { name } as Target);
+    await expect(page.getByText('暂无记录'), name).toBeVisible();
+    await leave(page);
+  }
+});

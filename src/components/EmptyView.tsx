@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Image, ScrollView, StyleSheet, type ImageSourcePropType } from 'react-native';
 
 import { s } from '@/utils/scaleSize';
@@ -7,16 +8,20 @@ import { Text } from './Text';
 interface Props {
   title?: string;
   img?: ImageSourcePropType;
+  /** What the rider can do about it. */
+  children?: ReactNode;
 }
 
 /** Stands where a list has nothing to show. */
 export const EmptyView = ({
   title = '暂无记录',
   img = require('./EmptyView/empty.png'),
+  children,
 }: Props) => (
   <ScrollView style={styles.fill} contentContainerStyle={styles.content}>
     <Image source={img} style={styles.picture} resizeMode="contain" />
     <Text style={styles.title}>{title}</Text>
+    {children}
   </ScrollView>
 );
 

@@ -44,6 +44,8 @@ export function TextField({ label, secure, numeric, keypad, style, ...props }: P
 const styles = StyleSheet.create({
   /** The cursor shows where one is; a browser's frame around it would only disturb. */
   field: {
+    // A browser's own least width would push what stands beside it out of the row.
+    minWidth: 0,
     minHeight: s(44),
     padding: 0,
     outlineStyle: 'solid',

@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
   area: { flex: 1, justifyContent: 'flex-end', backgroundColor: '#000000' },
   hint: {
     alignSelf: 'center',
-    maxWidth: s(300),
+    maxWidth: s(330),
     marginBottom: s(60),
     paddingHorizontal: s(16),
     paddingVertical: s(8),

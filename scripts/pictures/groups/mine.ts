@@ -57,12 +57,21 @@ const myqrcodebg = picture(
   label('澈港公交', 50, 34, { size: 16, anchor: 'start' }),
 );
 
+/** A question and its answer, over the city. */
 const question_bg = picture(
   375,
-  150,
-  box(0, 0, 375, 150, 0, redPale),
-  disc(312, 84, 52, '#F8DADB'),
-  mark('help-circle', 312, 84, { size: 76, colour: '#E9A5A9', line: 4 }),
+  190,
+  box(0, 0, 375, 190, 0, redPale),
+  city({ x: 172, y: 182, width: 210 }, '#F6D0D2', '#F2C3C6', '#EAB3B7'),
+  box(0, 182, 375, 8, 0, '#F6D0D2'),
+  busSide({ x: 280, y: 154, width: 64 }),
+  box(92, 112, 84, 44, 14, white),
+  `<path d="M150 154l14 13v-13z" fill="${white}"/>`,
+  box(106, 126, 56, 5, 2.5, '#EAB3B7'),
+  box(106, 138, 36, 5, 2.5, '#EAB3B7'),
+  box(44, 66, 64, 56, 16, red),
+  `<path d="M58 120v14l16 -14z" fill="${red}"/>`,
+  mark('question-mark', 76, 94, { size: 40, colour: white, line: 2.6 }),
 );
 
 const upload_img = picture(

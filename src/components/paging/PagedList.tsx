@@ -47,7 +47,10 @@ const Cell = memo(drawCell) as typeof drawCell;
 export function PagedList<Row>({ pages, keyOf, renderRow, ...looks }: Props<Row>) {
   const { header, columns = 1, pairStyle, empty = <EmptyView />, endText = '没有更多了' } = looks;
   const { bottom } = useSafeAreaInsets();
-  const isEmpty = pages.isComplete && pages.rows.length === 0;
+  // Under a header the picture would push the button out of view: there the foot holds it.
+  const failure =
+    pages.state === 'failed' && !header ? <Failure onReload={pages.loadMore} /> : null;
+  const instead = pages.rows.length > 0 ? null : pages.isComplete ? empty : failure;
   const list = useRef<FlatList<Row>>(null);
   const watchLastRow = useLastRowWatch(pages);
   useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [pages.question]);
@@ -66,14 +69,20 @@ export function PagedList<Row>({ pages, keyOf, renderRow, ...looks }: Props<Row>
       onEndReachedThreshold={AHEAD}
       onViewableItemsChanged={watchLastRow}
       refreshControl={<PullRefresh onRefresh={pages.reload} />}
-      ListEmptyComponent={isEmpty ? empty : null}
-      ListFooterComponent={isEmpty ? null : <Foot pages={pages} endText={endText} />}
+      ListEmptyComponent={instead}
+      ListFooterComponent={instead ? null : <Foot pages={pages} endText={endText} />}
       contentContainerStyle={[styles.content, { paddingBottom: bottom }]}
       style={styles.list}
       keyboardShouldPersistTaps="handled"
     />
   );
 }
+
+const Failure = ({ onReload }: { onReload: () => Promise<void> }) => (
+  <EmptyView title="加载失败">
+    <ReloadButton onPress={onReload} />
+  </EmptyView>
+);
 
 /** As high as the button in each state: else the list would take its change for new rows to scroll to. */
 function Foot({ pages, endText }: { pages: PagesHandle<unknown>; endText: string }) {

@@ -12,7 +12,7 @@ import { ArtHeader } from './ArtHeader';
 import { delayGroups, type DelayGroup } from './delayGroups';
 import { personTypes } from './personTypes';
 
-const headings = ['出生年月', '改革后法定退休年龄', '改革后法定时间', '延迟月数'];
+const headings = ['出生年月', '改革后法定\n退休年龄', '改革后法定\n时间', '延迟月数'];
 
 export function RetAgeCalcPageDetail() {
   const [selected, setSelected] = useState(0);
@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: s(8),
     backgroundColor: colors.primary,
   },
-  heading: { paddingHorizontal: s(10), color: colors.surface },
+  heading: { color: colors.surface },
   block: { paddingVertical: s(6) },
   row: { flexDirection: 'row', paddingVertical: s(4) },
   cell: { width: '25%', fontSize: s(12), textAlign: 'center' },

@@ -55,6 +55,7 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: s(5),
     overflow: 'hidden',
     fontSize: s(9),
+    lineHeight: s(13),
     color: colors.surface,
   },
 });

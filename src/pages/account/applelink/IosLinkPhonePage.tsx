@@ -16,8 +16,7 @@ export function IosLinkPhonePage({ route }: ScreenProps<AppleLogin>) {
   const form = useAccountForm();
   const submit = () => linkPhone(route.params, form);
   return (
-    <FormPage title="下一站更精彩">
-      <FormTabs labels={['关联手机号']} active={0} />
+    <FormPage title="下一站更精彩" tabs={<FormTabs labels={['关联手机号']} active={0} />}>
       <PhoneField form={form}>
         <CaptchaCodeButton id="regiser" form={form} send={getCodeByBound} />
       </PhoneField>

@@ -10,13 +10,15 @@ import { s } from '@/utils/scaleSize';
 
 interface Props {
   title: string;
+  /** Stand level with the foot of the city, above the form. */
+  tabs?: ReactNode;
   children: ReactNode;
   /** Stands at the bottom of the screen. */
   footer?: ReactNode;
 }
 
 /** The screen around every account form: the city at its top, under it the form. */
-export function FormPage({ title, children, footer }: Props) {
+export function FormPage({ title, tabs, children, footer }: Props) {
   const { top } = useSafeAreaInsets();
   return (
     <ScrollView
@@ -31,7 +33,10 @@ export function FormPage({ title, children, footer }: Props) {
       <Text style={styles.title} role="heading">
         {title}
       </Text>
-      <View style={styles.form}>{children}</View>
+      <View style={[styles.form, !tabs && styles.belowCity]}>
+        {tabs}
+        {children}
+      </View>
       <View style={styles.footer}>{footer}</View>
     </ScrollView>
   );
@@ -48,5 +53,6 @@ const styles = StyleSheet.create({
   city: { position: 'absolute', width: '100%', height: s(230) },
   title: { ...column, marginTop: s(8), fontSize: s(24), fontWeight: 'bold' },
   form: { ...column, flexGrow: 1, marginTop: s(88) },
+  belowCity: { paddingTop: s(24) },
   footer: { paddingHorizontal: s(24) },
 });

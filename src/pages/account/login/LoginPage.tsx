@@ -23,9 +23,11 @@ export function LoginPage() {
   return (
     <FormPage
       title="下一站更精彩"
+      tabs={
+        <FormTabs labels={['登录', '注册']} active={tabActiveIndex} onChange={setTabActiveIndex} />
+      }
       footer={<AgreementConsent checked={checked} onChange={setChecked} />}
     >
-      <FormTabs labels={['登录', '注册']} active={tabActiveIndex} onChange={setTabActiveIndex} />
       {tabActiveIndex === LOGIN_TAB ? (
         <>
           <LoginForm

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import type { CharterOrder } from '@/api/charterRecords';
 import type { Numeric } from '@/api/numeric';
 import type { ScreenProps } from '@/app/navigation/routeTable';
+import { EmptyPage } from '@/components/EmptyPage';
 import { Facts } from '@/components/Facts';
 import { ListPage } from '@/components/ListPage';
 import { useScreenDialog } from '@/components/overlay/useScreenDialog';
@@ -44,6 +45,7 @@ export function DZOrderDetail({ route }: ScreenProps<CharterRoutes['DZOrderDetai
   const change = useOrderChange(reload);
   const ask = useScreenDialog();
 
+  if (oid == null) return <EmptyPage />;
   const state = order && stateOf(order);
   const askToPay = (bill: Bill) => ask(orderDialogs.pay(() => pay(bill), leaveForHome));
   const askToRefund = (shown: CharterOrder) =>

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import type { ScreenProps } from '@/app/navigation/routeTable';
 import { useBackKey } from '@/app/useBackKey';
+import { EmptyPage } from '@/components/EmptyPage';
 import { MyHeader } from '@/components/MyHeader';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
@@ -19,18 +20,19 @@ export function ArticleDetailPage({
 }: ScreenProps<Partial<ContentRoutes['ArticleDetailPage']> | undefined>) {
   const { pageTitle = '', article } = route.params ?? {};
   useBackKey(routerHelper.goBack);
+  if (!article) return <EmptyPage title={headerOf(pageTitle)} />;
   return (
     <>
       <MyHeader title={headerOf(pageTitle)} />
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-        {!!article?.title && (
+        {!!article.title && (
           <Text style={styles.title} role="heading">
             {article.title}
           </Text>
         )}
-        {!!article?.time && <Text style={styles.time}>{article.time}</Text>}
-        <WebViewHtmlView content={article?.content} />
-        {article?.orterDom}
+        {!!article.time && <Text style={styles.time}>{article.time}</Text>}
+        <WebViewHtmlView content={article.content} />
+        {article.orterDom}
       </ScrollView>
     </>
   );

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { myConfig } from '@/app/config';
 import type { ScreenProps } from '@/app/navigation/routeTable';
 import { BottomInset } from '@/components/BottomInset';
+import { EmptyPage } from '@/components/EmptyPage';
 import { MyHeader } from '@/components/MyHeader';
 import { RemoteImage } from '@/components/RemoteImage';
 import { usePicturePager } from '@/components/photos/usePicturePager';
@@ -20,6 +21,7 @@ export function BigImageShowPage({
   const { imgs = [], defaultIndex = 0 } = route.params ?? {};
   const { shown, scrollProps } = usePicturePager(defaultIndex, WIDTH);
 
+  if (imgs.length === 0) return <EmptyPage />;
   return (
     <View style={styles.page}>
       <MyHeader leftIconType="circle" />

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { dataOr } from '@/api/endpoint';
 import { getUserAdviceDetail, type FeedbackText } from '@/api/universal';
 import type { ScreenProps } from '@/app/navigation/routeTable';
+import { EmptyPage } from '@/components/EmptyPage';
 import { MyHeader } from '@/components/MyHeader';
 import { withProgress } from '@/components/overlay/progress';
 import { Text } from '@/components/Text';
@@ -19,6 +20,8 @@ import type { ContentRoutes } from '../routes';
 
 import { PHOTO, sheet, SheetBody } from './SheetBody';
 
+const TITLE = '我的反馈';
+
 /** One feedback of the rider's, and the operator's reply. */
 export function FeatureSuggestDetailPage({
   route,
@@ -32,11 +35,12 @@ export function FeatureSuggestDetailPage({
   const [texts, load] = useLoaded<(FeedbackText | null)[] | null>(loadTexts, null);
   useEffect(load, [load]);
 
+  if (!route.params?.item) return <EmptyPage title={TITLE} />;
   const [feedback, reply] = texts ?? [];
   const names = pictureNames(filesUrl);
   return (
     <>
-      <MyHeader title="我的反馈" />
+      <MyHeader title={TITLE} />
       <SheetBody>
         <Section title="我的反馈" time={feedback?.createTime} />
         <View style={sheet.box}>

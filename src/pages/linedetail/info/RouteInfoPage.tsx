@@ -6,6 +6,7 @@ import { getLineSiteInfoByLineId } from '@/api/lineData';
 import type { LineDetail } from '@/api/lineRecords';
 import type { ScreenProps } from '@/app/navigation/routeTable';
 import { imgs } from '@/assets/imgs';
+import { EmptyPage } from '@/components/EmptyPage';
 import { MyHeader } from '@/components/MyHeader';
 import { Tabs } from '@/components/Tabs';
 import { Text } from '@/components/Text';
@@ -36,6 +37,7 @@ export function RouteInfoPage({ route }: ScreenProps<{ lineDetail: KnownLine } |
   const [tabActiveIndex, setTabActiveIndex] = useState(0);
   useEffect(reload, [reload]);
 
+  if (!known) return <EmptyPage />;
   return (
     <View style={styles.page}>
       <Image source={imgs.routedetail.mapBg} style={styles.map} />

@@ -65,7 +65,7 @@ function moneyOf(record: BusRecord): Omit<Detail, 'title' | 'icon'> {
 }
 
 /** A bus ride, its refund or its later deduction. Partner cities name no terminal. */
-export function busDetail(record: BusRecord = {}, { namesTerminal = true } = {}): Detail {
+export function busDetail(record: BusRecord, { namesTerminal = true } = {}): Detail {
   const money = moneyOf(record);
   return {
     ...money,

@@ -45,7 +45,7 @@ const metro = { title: CONSUMPTION, icon: 'ditie' } as const;
 
 const discounts: Record<string, string> = { 1: '公交换乘公交', 2: '公交地铁联程' };
 
-export function customBusDetail(order: CustomBusOrder = {}): Detail {
+export function customBusDetail(order: CustomBusOrder): Detail {
   const discountFare = plainNumber(order.discountFare);
   const discount = discounts[String(order.logo)];
   return {
@@ -100,7 +100,7 @@ const partnerFacts = (line?: string, time?: string, fare?: Amount, paid?: Amount
   yuanFact('实付金额', plainNumber(paid)),
 ];
 
-export const qiyuanDetail = (ride: Partial<QiyuanRide> = {}): Detail => ({
+export const qiyuanDetail = (ride: Partial<QiyuanRide>): Detail => ({
   ...metro,
   amount: `${ride.realAmount || 0} 元`,
   ...paidWord(ride.payChannel === '02'),
@@ -111,7 +111,7 @@ export const qiyuanDetail = (ride: Partial<QiyuanRide> = {}): Detail => ({
   ],
 });
 
-export function lanheDetail(ride: Partial<LanheRide> = {}): Detail {
+export function lanheDetail(ride: Partial<LanheRide>): Detail {
   const refunded = plainNumber(ride.refundMoney);
   return {
     ...bus,
@@ -127,7 +127,7 @@ export function lanheDetail(ride: Partial<LanheRide> = {}): Detail {
   };
 }
 
-export const districtDetail = (ride: Partial<DistrictRide> = {}): Detail => ({
+export const districtDetail = (ride: Partial<DistrictRide>): Detail => ({
   ...bus,
   amount: `${twoDecimals(ride.payMoney)}元`,
   ...paidWord(sameCode(ride.recordState, 1)),

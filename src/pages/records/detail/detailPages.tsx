@@ -4,6 +4,7 @@ import { answerOf } from '@/api/endpoint';
 import type { Numeric } from '@/api/numeric';
 import type { LanheRide, QiyuanRide, RideRecord } from '@/api/rideRecords';
 import type { ScreenProps } from '@/app/navigation/routeTable';
+import { EmptyPage } from '@/components/EmptyPage';
 import { CGDTHelper } from '@/platform/CGDTHelper';
 import type { DistrictRide } from '@/platform/districtCard/DistrictCardSdk';
 import type { MetroAnswer, MetroTrip, MetroTripDetail } from '@/platform/metro/MetroSdk';
@@ -21,6 +22,7 @@ import {
   qiyuanDetail,
   type CustomBusOrder,
 } from './channelDetails';
+import { CONSUMPTION, type Detail } from './Detail';
 import { RideDetail } from './RideDetail';
 
 /** A row, whole, as its list got it. */
@@ -30,31 +32,30 @@ type Props<Row> = ScreenProps<DetailParams<Row>>;
 
 const rowOf = <Row,>({ route }: Props<Row>) => route.params?.orderData ?? undefined;
 
+/** Without a row there is no amount to show, and nothing to call paid or unpaid. */
+const noRow = <EmptyPage title={CONSUMPTION} />;
+
 export function ConsumptionDetailsPage(props: Props<RideRecord>) {
   const record = rowOf(props);
-  return <RideDetail detail={busDetail(record)} footer={useRatingButton(record)} />;
+  const footer = useRatingButton(record);
+  return record ? <RideDetail detail={busDetail(record)} footer={footer} /> : noRow;
 }
 
+/** The screen of a channel whose rows hold all that it shows. */
+const pageOf = <Row,>(detailOf: (row: Row) => Detail) =>
+  function RowDetailPage(props: Props<Row>) {
+    const row = rowOf(props);
+    return row ? <RideDetail detail={detailOf(row)} /> : noRow;
+  };
+
 /** For 槐汀, 榆岙 and 砚坞. */
-export const ThirdCityDetailsPage = (props: Props<RideRecord>) => (
-  <RideDetail detail={busDetail(rowOf(props), { namesTerminal: false })} />
+export const ThirdCityDetailsPage = pageOf<RideRecord>((row) =>
+  busDetail(row, { namesTerminal: false }),
 );
-
-export const ConsumptionDetailsPageCusto = (props: Props<CustomBusOrder>) => (
-  <RideDetail detail={customBusDetail(rowOf(props))} />
-);
-
-export const ConsumptionDetailsPageQY = (props: Props<QiyuanRide>) => (
-  <RideDetail detail={qiyuanDetail(rowOf(props))} />
-);
-
-export const ConsumptionDetailsPageLh = (props: Props<LanheRide>) => (
-  <RideDetail detail={lanheDetail(rowOf(props))} />
-);
-
-export const ConsumptionDetailsPageXw = (props: Props<DistrictRide>) => (
-  <RideDetail detail={districtDetail(rowOf(props))} />
-);
+export const ConsumptionDetailsPageCusto = pageOf<CustomBusOrder>(customBusDetail);
+export const ConsumptionDetailsPageQY = pageOf<QiyuanRide>(qiyuanDetail);
+export const ConsumptionDetailsPageLh = pageOf<LanheRide>(lanheDetail);
+export const ConsumptionDetailsPageXw = pageOf<DistrictRide>(districtDetail);
 
 async function askTrip(travelId: Numeric | undefined) {
   if (!travelId) return undefined;
@@ -70,5 +71,5 @@ export function ConsumptionDetailsPageDT(props: Props<MetroTrip>) {
   const ask = useCallback(() => askTrip(travelId), [travelId]);
   const [trip, load] = useLoaded(ask, {});
   useEffect(load, [load]);
-  return <RideDetail detail={metroDetail(trip)} />;
+  return rowOf(props) ? <RideDetail detail={metroDetail(trip)} /> : noRow;
 }

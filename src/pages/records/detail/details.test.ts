@@ -40,7 +40,7 @@ test.each([
     busDetail({ ...ride, recordType: 2, refundRidePaid: '1.1', refundMethod: 10, orderNo: 'N1' }),
     '退款详情 1.10元 使用终端=柳塘定制护学 退款金额=1.10元 退款方式=钱包 乘车订单号=N1',
   ],
-  [busDetail(), '补扣详情 使用终端='],
+  [busDetail({}), '补扣详情 使用终端='],
   [
     metroDetail({ amountDue: 300, amountPay: 270, state: 2, travelType: '2' }),
     '消费详情 3元 已完成 行程类型=已完成 行程金额=3元 实付金额=2.7元 优惠=0.3元',

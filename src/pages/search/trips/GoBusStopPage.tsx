@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { ScreenProps } from '@/app/navigation/routeTable';
 import { RideCodeButton } from '@/codes/RideCodeButton';
+import { EmptyPage } from '@/components/EmptyPage';
 import { MyHeader } from '@/components/MyHeader';
 import { colors } from '@/components/theme';
 import { AmapWebView } from '@/maps/AmapWebView';
@@ -27,6 +28,7 @@ export function GoBusStopPage({
   const [page] = useState(GoBusStopMap);
   const { map, draw } = usePlanMap(plan);
   const hasDiscount = useDiscounts();
+  if (plan === noPlan) return <EmptyPage />;
   return (
     <View style={styles.page}>
       <MyHeader leftIconType="circle" style={styles.header} />

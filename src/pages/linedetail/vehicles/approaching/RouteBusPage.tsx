@@ -3,6 +3,7 @@ import { Animated, Image, ScrollView, StyleSheet, View } from 'react-native';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import type { ScreenProps } from '@/app/navigation/routeTable';
 import { imgs } from '@/assets/imgs';
+import { EmptyPage } from '@/components/EmptyPage';
 import { ListGroup } from '@/components/ListGroup';
 import { MyHeader } from '@/components/MyHeader';
 import { Text } from '@/components/Text';
@@ -26,7 +27,7 @@ type Params = LinedetailRoutes['RouteBusPage'];
 export function RouteBusPage({ route: { params = {} } }: ScreenProps<Partial<Params> | undefined>) {
   const { lineDetail, stationInfo } = params;
   // A link from outside may lack them.
-  if (!lineDetail || !stationInfo) return <MyHeader />;
+  if (!lineDetail || !stationInfo) return <EmptyPage />;
   return <ComingVehicles lineDetail={lineDetail} stationInfo={stationInfo} />;
 }
 

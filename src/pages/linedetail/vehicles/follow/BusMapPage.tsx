@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import type { ScreenProps } from '@/app/navigation/routeTable';
-import { MyHeader } from '@/components/MyHeader';
+import { EmptyPage } from '@/components/EmptyPage';
 import { colors } from '@/components/theme';
 import { Unspoken } from '@/components/Unspoken';
 import { AmapWebView, type MapHandle } from '@/maps/AmapWebView';
@@ -24,7 +24,7 @@ type Params = LinedetailRoutes['BusMapPage'];
 export function BusMapPage({ route: { params = {} } }: ScreenProps<Partial<Params> | undefined>) {
   const { lineDetail, stationInfo, busInfo } = params;
   // A link from outside may lack them.
-  if (!lineDetail || !stationInfo || !busInfo) return <MyHeader />;
+  if (!lineDetail || !stationInfo || !busInfo) return <EmptyPage />;
   return <FollowMap opened={{ lineDetail, stationInfo, busInfo }} />;
 }
 

@@ -7,6 +7,7 @@ import type { ScreenProps } from '@/app/navigation/routeTable';
 import { useRichText } from '@/app/richText/useRichText';
 import { imgs } from '@/assets/imgs';
 import { Button } from '@/components/Button';
+import { EmptyPage } from '@/components/EmptyPage';
 import { Facts, type Fact } from '@/components/Facts';
 import { ListPage } from '@/components/ListPage';
 import { Text } from '@/components/Text';
@@ -22,6 +23,7 @@ import { inReview } from '../shared/refundStatuses';
 import { REVIEW_TIME } from '../shared/refundWords';
 import { StatusTag } from '../shared/StatusTag';
 
+const TITLE = '退款进度';
 const TIPS = { name: 'app退款申请成功温馨提示', module: '智能助手', page: '退款申请' };
 
 const factsOf = ({ outTradeNo, payMethod, ...filed }: Partial<RideRefundApplication>): Fact[] => [
@@ -36,14 +38,15 @@ const factsOf = ({ outTradeNo, payMethod, ...filed }: Partial<RideRefundApplicat
 /** Stands in the place of the form once the application is filed. */
 export function RefundProgressPage({ route: { params } }: ScreenProps<ApplicationParams>) {
   const instructions = useRichText(TIPS);
+  if (!params) return <EmptyPage title={TITLE} />;
   return (
-    <ListPage title="退款进度" footer={<UIButton title="完成" onPress={routerHelper.goBack} />}>
+    <ListPage title={TITLE} footer={<UIButton title="完成" onPress={routerHelper.goBack} />}>
       <View accessible style={styles.result}>
         <Image source={imgs.refund.tkjd_top_img} style={styles.picture} />
         <Text style={styles.title}>退款申请已提交</Text>
         <Text style={styles.small}>{`您的订单已进入审核阶段\n${REVIEW_TIME}`}</Text>
       </View>
-      <Facts facts={factsOf(params?.orderInfo ?? {})} card />
+      <Facts facts={factsOf(params.orderInfo ?? {})} card />
       <View style={styles.tips}>
         <View style={styles.row}>
           <Image source={imgs.refund.tips} style={styles.icon} />
