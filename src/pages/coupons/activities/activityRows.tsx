@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
   left: { marginTop: s(4), fontSize: s(11), color: colors.faintText },
   area: { width: s(345), alignSelf: 'center', marginTop: s(10) },
   row: { minHeight: s(77), flexDirection: 'row', alignItems: 'center', paddingVertical: s(6) },
-  texts: { flex: 1, paddingHorizontal: s(14) },
+  texts: { flex: 1, paddingLeft: s(14), paddingRight: s(2) },
   title: { fontSize: s(15), fontWeight: 'bold' },
   terms: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: s(6) },
   term: { fontSize: s(11), color: colors.faintText },

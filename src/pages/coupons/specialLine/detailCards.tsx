@@ -56,10 +56,10 @@ export function TimesCard({ detail }: { detail: LineDetail }) {
   return (
     <View style={lineStyles.card}>
       {!!length && (
-        <Text style={styles.fact}>
-          <Text style={styles.label}>线路长度</Text>
-          {length}
-        </Text>
+        <View accessible style={styles.length}>
+          <Text style={[styles.fact, styles.label]}>线路长度</Text>
+          <Text style={styles.fact}>{length}</Text>
+        </View>
       )}
       {!!departTime && (
         <Text style={styles.fact}>
@@ -89,6 +89,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   couponName: { fontSize: s(15), fontWeight: 'bold' },
   small: { fontSize: s(12), color: colors.secondaryText },
+  length: { flexDirection: 'row', flexWrap: 'wrap', columnGap: s(6) },
   fact: { fontSize: s(14) },
   label: { color: colors.faintText },
 });

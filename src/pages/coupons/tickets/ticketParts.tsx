@@ -59,20 +59,32 @@ export function TicketFacts({ ticket, onUse, name, timeForm, ridesColour }: Prop
         ) : (
           pill && <Pill {...pill} />
         )}
-        {!!rides && <Text style={[styles.rides, { color: colour }]}>{rides}</Text>}
+        {!!rides && <RidesLeft text={rides} colour={colour} />}
       </View>
     </View>
   );
 }
 
+/** Where the room is short, it breaks after its comma and not within a count. */
+const RidesLeft = ({ text, colour }: { text: string; colour: string }) => (
+  <View accessible style={styles.clauses}>
+    {text.match(/[^，]+，?/g)?.map((clause) => (
+      <Text key={clause} style={[styles.rides, { color: colour }]}>
+        {clause}
+      </Text>
+    ))}
+  </View>
+);
+
 const styles = StyleSheet.create({
   corner: { position: 'absolute', top: 0, right: 0 },
   row: { flexDirection: 'row', alignItems: 'center', gap: s(4) },
-  times: { flex: 1, gap: s(2) },
+  times: { flexShrink: 1, gap: s(2) },
   name: { fontSize: s(14), fontWeight: 'bold' },
   time: { fontSize: s(11), color: colors.faintText },
-  state: { maxWidth: s(124), alignItems: 'flex-end', gap: s(4) },
+  state: { flexGrow: 1, flexBasis: s(76), alignItems: 'flex-end', gap: s(4) },
   /** The room for the thumb takes none of the card's. */
   button: { marginVertical: -s(8) },
+  clauses: { maxWidth: '100%', flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end' },
   rides: { fontSize: s(10), textAlign: 'right' },
 });
