@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { EmptyView } from '@/components/EmptyView';
 import { MyHeader } from '@/components/MyHeader';
 import { RemoteImage } from '@/components/RemoteImage';
 import { Text } from '@/components/Text';
@@ -9,11 +10,22 @@ import { s } from '@/utils/scaleSize';
 
 import { RulesText } from '../shared/RulesText';
 
+interface FrameProps {
+  title?: string | null;
+  /** There is nothing to show, and nothing on its way. */
+  isEmpty?: boolean;
+  children: ReactNode;
+}
+
 /** The screen around an activity. Each block in it keeps its own distance from the one above. */
-export const ActivityFrame = (props: { title?: string | null; children: ReactNode }) => (
+export const ActivityFrame = (props: FrameProps) => (
   <View style={styles.page}>
     <MyHeader title={props.title ?? ''} style={styles.header} />
-    <ScrollView contentContainerStyle={styles.content}>{props.children}</ScrollView>
+    {props.isEmpty ? (
+      <EmptyView />
+    ) : (
+      <ScrollView contentContainerStyle={styles.content}>{props.children}</ScrollView>
+    )}
   </View>
 );
 

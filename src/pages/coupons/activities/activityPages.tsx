@@ -14,13 +14,14 @@ import { ClaimForm } from './ClaimForm';
 import { useActivity } from './useActivity';
 
 interface Props extends ActivityView {
+  isEmpty: boolean;
   onGrab: (card: ActivityCouponCard) => void | Promise<void>;
 }
 
-function ActivityDetail({ detail, cards, onGrab }: Props) {
+function ActivityDetail({ detail, cards, isEmpty, onGrab }: Props) {
   const uri = detail && bannerAddress(detail);
   return (
-    <ActivityFrame title={detail?.advName}>
+    <ActivityFrame title={detail?.advName} isEmpty={isEmpty}>
       {detail?.advId != null && (
         <>
           {!!uri && <ActivityPicture picture={{ uri, width: s(345), height: s(175) }} />}
@@ -37,15 +38,17 @@ function ActivityDetail({ detail, cards, onGrab }: Props) {
 
 /** An activity whose coupons are had with one tap. */
 export function ActivtuType1Page({ route }: ScreenProps<CouponsRoutes['ActivtuType1Page']>) {
-  const { detail, cards, grab } = useActivity(commaList, { advId: route.params?.advId });
+  const advId = route.params?.advId;
+  const { detail, cards, grab } = useActivity(commaList, { advId });
   const onGrab = (card: ActivityCouponCard) =>
     grab(card, ({ issueAppId }) => getCouponRush({ issueAppId }));
-  return <ActivityDetail detail={detail} cards={cards} onGrab={onGrab} />;
+  return <ActivityDetail detail={detail} cards={cards} isEmpty={advId == null} onGrab={onGrab} />;
 }
 
 /** An activity that may ask for the rider's name and number first. */
 export function ActivtuSendMail({ route }: ScreenProps<CouponsRoutes['ActivtuSendMail']>) {
-  const { detail, cards, grab } = useActivity(commaList, { advId: route.params?.advId });
+  const advId = route.params?.advId;
+  const { detail, cards, grab } = useActivity(commaList, { advId });
   const [claim, setClaim] = useState<{ card: ActivityCouponCard }>();
 
   const send = (card: ActivityCouponCard, condition?: string) =>
@@ -60,7 +63,7 @@ export function ActivtuSendMail({ route }: ScreenProps<CouponsRoutes['ActivtuSen
 
   return (
     <>
-      <ActivityDetail detail={detail} cards={cards} onGrab={onGrab} />
+      <ActivityDetail detail={detail} cards={cards} isEmpty={advId == null} onGrab={onGrab} />
       {claim && <ClaimForm onSubmit={submit} onClose={() => setClaim(undefined)} />}
     </>
   );

@@ -47,7 +47,7 @@ export function CouponAdsPage({ route }: ScreenProps<CouponsRoutes['CouponAdsPag
     });
 
   return (
-    <ActivityFrame title={detail?.advName}>
+    <ActivityFrame title={detail?.advName} isEmpty={route.params?.advId == null}>
       {hasBanner && (
         <BannerAd
           locationId={AdvertisingSpaceID.couponBanner}
@@ -84,7 +84,7 @@ export function CouponAdsListPage({ route }: ScreenProps<CouponsRoutes['CouponAd
   const known = { detail: route.params?.couponsData, cards: route.params?.cardList ?? [] };
   const { cards, grab } = useActivity(jsonList, { known });
   return (
-    <ActivityFrame title="优惠券">
+    <ActivityFrame title="优惠券" isEmpty={cards.length === 0}>
       <Rows cards={cards} grab={grab} />
     </ActivityFrame>
   );

@@ -12,6 +12,7 @@ import { formatTime } from '@/utils/formatTime';
 import { useObserved } from '@/utils/Observed';
 import { s } from '@/utils/scaleSize';
 
+import { LabelledTime } from '../mall/parts/LabelledTime';
 import { looks } from '../mall/parts/looks';
 import { Thumbnail } from '../mall/parts/Thumbnail';
 import { prizeTiles } from '../missions/takePrize';
@@ -67,9 +68,11 @@ function PrizeCard({ entry, onCollect }: CardProps) {
       <Thumbnail address={prize?.imgUrl} />
       <View style={looks.lines}>
         <Text style={looks.name}>{prize?.prizeName}</Text>
-        <Text style={looks.note}>
-          获得时间：{formatTime(entry.finishTime, 'YYYY/MM/DD HH:mm:ss')}
-        </Text>
+        <LabelledTime
+          label="获得时间："
+          time={formatTime(entry.finishTime, 'YYYY/MM/DD HH:mm:ss')}
+          style={looks.note}
+        />
         <View style={styles.badge}>
           <PrizeActionBadge entry={entry} onCollect={onCollect} />
         </View>

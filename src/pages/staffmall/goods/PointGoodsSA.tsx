@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import type { MallSku } from '@/api/mallRecords';
 import { useReload } from '@/app/useReload';
+import { EmptyView } from '@/components/EmptyView';
 import { MyHeader } from '@/components/MyHeader';
 import { toastUtil } from '@/components/overlay/toast';
 import { Text } from '@/components/Text';
@@ -97,7 +98,7 @@ function Goods(params: Partial<MallParams['goods']>) {
           onFullPrice={setConfirmed}
         />
       ) : (
-        <View style={looks.fill} />
+        <View style={looks.fill}>{params.goodsId == null && <EmptyView title="暂无商品" />}</View>
       )}
       {quota && <QuotaStrip quota={quota} />}
       <View style={looks.bar}>

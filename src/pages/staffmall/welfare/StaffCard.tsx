@@ -34,9 +34,9 @@ export const StaffCard = ({ white }: Pick<MissionGroup, 'white'>) => (
 );
 
 const styles = StyleSheet.create({
-  facts: { flexDirection: 'row', justifyContent: 'space-between', gap: s(10) },
+  facts: { flexDirection: 'row', justifyContent: 'space-between', gap: s(6) },
   fact: { flexShrink: 1, gap: s(4) },
   /** Long names of companies wrap; a name and a number do not. */
   whole: { flexShrink: 0 },
-  value: { fontSize: s(13) },
+  value: { fontSize: s(12) },
 });

@@ -7,6 +7,7 @@ import type { FamilyCard, FamilyCardDetail } from '@/api/familyCard';
 import { sameCode } from '@/api/numeric';
 import type { ScreenProps } from '@/app/navigation/routeTable';
 import { Button } from '@/components/Button';
+import { EmptyView } from '@/components/EmptyView';
 import { Facts } from '@/components/Facts';
 import { ListPage } from '@/components/ListPage';
 import { withProgress } from '@/components/overlay/progress';
@@ -87,6 +88,7 @@ export function NursingCardDetailPage({
       rightView={unlinkButton}
       footer={<UIButton title="查看行程" onPress={() => openRides(card)} />}
     >
+      {!card && <EmptyView />}
       {card && kind && (
         <>
           <CardFace card={card} name={holder.name} />

@@ -3,8 +3,10 @@ import { View } from 'react-native';
 
 import type { MallSku } from '@/api/mallRecords';
 import { eventBus } from '@/app/eventBus';
+import { EmptyView } from '@/components/EmptyView';
 import { MyHeader } from '@/components/MyHeader';
 import { toastUtil } from '@/components/overlay/toast';
+import { UIButton } from '@/components/UIButton';
 
 import type { MallParams, MallScreenProps } from '../Mall';
 import { looks } from '../parts/looks';
@@ -38,6 +40,7 @@ function Goods(params: Partial<MallParams['goods']>) {
   const [isChoosing, setIsChoosing] = useState(false);
   const { offer, model } = useGoodsOffer(pointsMall, params, setConfirmed);
   const { goods, entry, isQuotaLoaded } = offer;
+  if (params.goodsId == null) return <EmptyView title="暂无商品" />;
   if (!goods) return null;
 
   const obstacle = obstacleTo(offer);
@@ -62,12 +65,11 @@ function Goods(params: Partial<MallParams['goods']>) {
       />
       {quota && <QuotaStrip quota={quota} />}
       <View style={looks.bar}>
-        <WideButton
+        <UIButton
           title="马上兑换"
           disabled={!isQuotaLoaded}
-          isGrey={!!obstacle}
+          containerStyle={!!obstacle && looks.grey}
           onPress={exchange}
-          fills
         />
       </View>
       <VariantSheet

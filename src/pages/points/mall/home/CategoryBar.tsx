@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
   chosen: { fontSize: s(15), fontWeight: 'bold' },
   line: {
     position: 'absolute',
-    bottom: s(7),
+    bottom: s(5),
     width: s(18),
     height: s(3),
     borderRadius: s(2),

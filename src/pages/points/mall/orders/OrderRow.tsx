@@ -9,6 +9,7 @@ import { formatTime } from '@/utils/formatTime';
 import { s } from '@/utils/scaleSize';
 
 import { openIn, type Mall } from '../Mall';
+import { LabelledTime } from '../parts/LabelledTime';
 import { looks } from '../parts/looks';
 import { Thumbnail } from '../parts/Thumbnail';
 import { isClaimable, isPayable, snapshotOf, stateText } from '../rules/orders';
@@ -40,9 +41,12 @@ export function OrderRow({ mall, order, amount, onClaim, onPay }: Props) {
             {goodsName}
           </Text>
           {!!amount && <Text style={[looks.text, looks.accent]}>{amount}</Text>}
-          <Text style={styles.fact}>
-            下单时间：<Text style={styles.time}>{time}</Text>
-          </Text>
+          <LabelledTime
+            label="下单时间："
+            time={time}
+            style={styles.fact}
+            timeStyle={styles.time}
+          />
           <Text style={styles.fact}>订单状态：{stateText(order)}</Text>
         </View>
       </Button>

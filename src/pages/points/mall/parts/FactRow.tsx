@@ -20,7 +20,7 @@ interface Props {
 export const FactRow = ({ label, value, isPrice, copies }: Props) => (
   <View style={styles.row} accessible={!copies}>
     <Text style={styles.label}>{label}</Text>
-    <Text style={[styles.value, isPrice && looks.price]}>{value}</Text>
+    <Text style={[styles.value, isPrice && looks.price, copies && styles.number]}>{value}</Text>
     {copies && !!value && (
       <TextLink
         text="复制"
@@ -35,4 +35,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   label: { flexShrink: 0, fontSize: s(14), color: colors.secondaryText },
   value: { flex: 1, minWidth: 0, fontSize: s(14), textAlign: 'right' },
+  /** Long as it is, it keeps to one line in the large font too. */
+  number: { fontSize: s(12) },
 });

@@ -40,9 +40,10 @@ export const looks = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
+    justifyContent: 'center',
     gap: s(10),
     paddingHorizontal: s(16),
-    paddingVertical: s(10),
+    paddingVertical: s(12),
     backgroundColor: colors.surface,
   },
   grey: { backgroundColor: colors.faintText },

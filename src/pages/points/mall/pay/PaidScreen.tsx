@@ -3,15 +3,16 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 
 import { eventBus } from '@/app/eventBus';
 import { imgs } from '@/assets/imgs';
+import { EmptyView } from '@/components/EmptyView';
 import { Mark } from '@/components/Mark';
 import { MyHeader } from '@/components/MyHeader';
 import { Text } from '@/components/Text';
+import { UIButton } from '@/components/UIButton';
 import { s } from '@/utils/scaleSize';
 
 import { replaceIn, type Mall, type MallParams } from '../Mall';
 import { FactRow } from '../parts/FactRow';
 import { looks, PALE_RED } from '../parts/looks';
-import { WideButton } from '../parts/WideButton';
 import { isExchange, orderPriceText } from '../rules/prices';
 
 import { methodText } from './methodText';
@@ -24,7 +25,7 @@ export function PaidScreen({ mall, dataAll: order, isDefault = false }: Props) {
   return (
     <View style={looks.page}>
       <MyHeader title="积分商城" />
-      {order && (
+      {order ? (
         <>
           <ScrollView>
             <Image source={imgs.pointsMall.suBg} style={styles.ground} />
@@ -41,13 +42,14 @@ export function PaidScreen({ mall, dataAll: order, isDefault = false }: Props) {
             </View>
           </ScrollView>
           <View style={looks.bar}>
-            <WideButton
+            <UIButton
               title="查看订单"
               onPress={() => replaceIn(mall, 'order', { orderId: order.orderId })}
-              fills
             />
           </View>
         </>
+      ) : (
+        <EmptyView />
       )}
     </View>
   );
