@@ -11,6 +11,7 @@ import { toastUtil } from '@/components/overlay/toast';
 import { RemoteImage } from '@/components/RemoteImage';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
+import { useHeaderGround } from '@/components/useHeaderGround';
 import { WebViewHtmlView } from '@/components/WebViewHtmlView';
 import { isRunning } from '@/pages/points/missions/groups';
 import { s } from '@/utils/scaleSize';
@@ -58,6 +59,7 @@ export function DoubleBusPage() {
   const purchase = usePassPurchase(onPaid);
   const { act, prize, code, closeDialog } = useMissionActions(load, justDone);
   const [isBuying, setIsBuying] = useState(false);
+  const { ground, scrolling } = useHeaderGround(colors.primary);
   const pictures = imgs.doubleBus;
 
   const offer = () =>
@@ -69,9 +71,14 @@ export function DoubleBusPage() {
         leftIconType="circle"
         statusBarStyle="light-content"
         rightView={<RecordsButton />}
-        style={styles.header}
+        style={[styles.header, ground]}
       />
-      <ScrollView bounces={false} overScrollMode="never" contentContainerStyle={styles.content}>
+      <ScrollView
+        {...scrolling}
+        bounces={false}
+        overScrollMode="never"
+        contentContainerStyle={styles.content}
+      >
         <RemoteImage source={pictures.bj} style={styles.ground} />
         <Mark source={pictures.title} width={s(300)} height={s(84)} />
         <Mark source={pictures.people} width={s(200)} height={s(60)} />

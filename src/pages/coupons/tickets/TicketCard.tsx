@@ -45,7 +45,7 @@ const Line = ({ parts: [large, small], size }: { parts: [string, string?]; size:
 const styles = StyleSheet.create({
   card: { width: s(345), alignSelf: 'center', marginTop: s(12) },
   face: { minHeight: s(87), justifyContent: 'center', gap: s(2), padding: s(14) },
-  line: { maxWidth: s(220), fontWeight: 'bold', color: colors.surface },
+  line: { maxWidth: s(210), fontWeight: 'bold', color: colors.surface },
   small: { fontSize: s(12), fontWeight: 'normal' },
   strip: {
     minHeight: s(64),

@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -8,6 +8,7 @@ import { ReloadButton } from '@/components/ReloadButton';
 import { RemoteImage } from '@/components/RemoteImage';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
+import { useHeaderGround } from '@/components/useHeaderGround';
 import { s } from '@/utils/scaleSize';
 
 import type { CampaignTheme } from './CampaignTheme';
@@ -29,8 +30,7 @@ interface Props {
 /** The screen around a campaign: a scene with the title, a column below it, the way back over both. */
 export function CampaignPage({ theme, scene, subtitle, feed, children, ...header }: Props) {
   const { top } = useSafeAreaInsets();
-  // Once the page has moved, the header's buttons need a ground of their own.
-  const [hasMoved, setMoved] = useState(false);
+  const { ground, scrolling } = useHeaderGround(theme.sky);
   const isWaiting = feed && feed.data === undefined;
   return (
     <Themed value={theme}>
@@ -38,13 +38,12 @@ export function CampaignPage({ theme, scene, subtitle, feed, children, ...header
         <MyHeader
           leftIconType="circle"
           statusBarStyle="light-content"
-          style={[styles.header, hasMoved && { backgroundColor: theme.sky }]}
+          style={[styles.header, ground]}
           {...header}
         />
         <ScrollView
           bounces={false}
-          scrollEventThrottle={50}
-          onScroll={({ nativeEvent }) => setMoved(nativeEvent.contentOffset.y > s(12))}
+          {...scrolling}
           keyboardShouldPersistTaps="handled"
           automaticallyAdjustKeyboardInsets
         >

@@ -35,7 +35,13 @@ export function Inset({ children }: { children: ReactNode }) {
 
 const styles = StyleSheet.create({
   panel: { gap: s(14), padding: s(14), borderRadius: s(16), backgroundColor: colors.surface },
-  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: s(10) },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: s(8),
+    marginHorizontal: -s(6),
+  },
   spark: { width: s(7), height: s(7), borderRadius: s(1), transform: [{ rotate: '45deg' }] },
   title: { flexShrink: 1, fontSize: s(17), fontWeight: 'bold', textAlign: 'center' },
   inset: { alignItems: 'center', gap: s(10), padding: s(12), borderRadius: s(12) },

@@ -10,6 +10,7 @@ import { toastUtil } from '@/components/overlay/toast';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { TickBox } from '@/components/TickBox';
+import { useHeaderGround } from '@/components/useHeaderGround';
 import { s } from '@/utils/scaleSize';
 
 import { LargeButton } from '../LargeButton';
@@ -29,6 +30,7 @@ const openAgreement = () =>
 /** How the elderly ride code works, and the consent that an application begins with. */
 export function ElderlyProtocolPage() {
   const [checked, setChecked] = useState(false);
+  const { ground, scrolling } = useHeaderGround(colors.primary);
 
   const goOn = () => {
     if (!checked) return toastUtil.message('请阅读并同意《隐私协议》');
@@ -37,8 +39,12 @@ export function ElderlyProtocolPage() {
 
   return (
     <View style={styles.page}>
-      <MyHeader leftIconType="circle" style={styles.header} />
-      <ScrollView>
+      <MyHeader
+        leftIconType="circle"
+        statusBarStyle="light-content"
+        style={[styles.header, ground]}
+      />
+      <ScrollView {...scrolling}>
         <View accessible role="img" aria-label={spokenInstructions}>
           <Image source={imgs.elderly.new_bg} style={styles.picture} />
         </View>

@@ -52,7 +52,7 @@ export function GoodsTile({ mall, goods, isPlain = false, style }: Props) {
         <Text style={looks.text} numberOfLines={1}>
           {goodsName}
         </Text>
-        <Text style={looks.price}>{price}</Text>
+        <Text style={[looks.price, looks.text]}>{price}</Text>
         <View style={styles.foot}>
           <Text style={looks.struck}>{marketPrice == null ? '' : `${marketPrice}元`}</Text>
           <Pill text="兑换" />
