@@ -43,6 +43,12 @@ async function leave(page: Page): Promise<void> {
   }).toPass({ intervals: [50], timeout: 10_000 });
 }
 
+async function declineLogin(page: Page): Promise<void> {
+  if (!(await stackOf(page)).includes('LoginPage')) return;
+  await page.evaluate(() => window.phone.back());
+  await page.waitForTimeout(ANSWERS_MS);
+}
+
 test('the tabs that are no routes have no barriers either', async ({ page, preset }) => {
   await preset(session);
   await page.goto('/');
@@ -85,8 +91,9 @@ for (const name of routeNames) {
       gateway.always(ANY_PATH, { code: '1003' });
       await open(page, target);
       if ((await stackOf(page)).slice(1).join() !== `${name},LoginPage`) return;
-      await page.evaluate(() => window.phone.back());
-      await page.waitForTimeout(ANSWERS_MS);
+      // A map that loads late asks once more. The return itself must not, or it would never end.
+      await declineLogin(page);
+      await declineLogin(page);
       expect(await stackOf(page)).not.toContain('LoginPage');
     });
     expect(errors).toEqual([]);
