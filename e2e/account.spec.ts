@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { openScreen } from './support/openScreen';
-import { button, field, goTo, logIn, says, session, stored } from './support/rider';
+import { button, field, goTo, logIn, says, session, stored, untilTapsCount } from './support/rider';
 import { expect, test } from './support/test';
 
 /** Verified neither by name nor for ride codes. */
@@ -109,6 +109,7 @@ test('a new password ends the session, and the next rider finds nothing', async 
   await button(page, '返回').click();
   await expect(page.getByText('暂未绑定')).toBeVisible();
   await button(page, '返回').click();
+  await untilTapsCount(page);
   await page.getByRole('tab', { name: '我的' }).click();
   await logIn(page, '13800000002', 'abc123');
   await says(page, '登录成功');

@@ -43,10 +43,11 @@ async function leave(page: Page): Promise<void> {
   }).toPass({ intervals: [50], timeout: 10_000 });
 }
 
-async function declineLogin(page: Page): Promise<void> {
-  if (!(await stackOf(page)).includes('LoginPage')) return;
+/** Declines the login, and says whether it came back. */
+async function loginReturns(page: Page): Promise<boolean> {
   await page.evaluate(() => window.phone.back());
   await page.waitForTimeout(ANSWERS_MS);
+  return (await stackOf(page)).includes('LoginPage');
 }
 
 test('the tabs that are no routes have no barriers either', async ({ page, preset }) => {
@@ -92,9 +93,7 @@ for (const name of routeNames) {
       await open(page, target);
       if ((await stackOf(page)).slice(1).join() !== `${name},LoginPage`) return;
       // A map that loads late asks once more. The return itself must not, or it would never end.
-      await declineLogin(page);
-      await declineLogin(page);
-      expect(await stackOf(page)).not.toContain('LoginPage');
+      if (await loginReturns(page)) expect(await loginReturns(page)).toBe(false);
     });
     expect(errors).toEqual([]);
   });

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { holdAnswers } from './support/campaignSteps';
 import { onView, scanAtCounter, sentTo, shows } from './support/mall';
 import { openScreen } from './support/openScreen';
 import { answerIn } from './support/payApps';
@@ -34,12 +35,15 @@ for (const os of ['android', 'ios']) {
     await answerIn(page, '支付宝', '取消');
     await says(page, '等待支付');
 
-    const sheet = dialog(page, '农交会惊喜盲盒');
+    // Taps count once the page has reloaded. The sheet waits, so that no further tap closes it.
+    const release = holdAnswers(gateway, market('getOrder'));
     await expect(async () => {
-      // A slow tap may have opened it after all.
-      if (await sheet.isHidden()) await button(page, '继续支付').click({ timeout: 1000 });
-      await expect(sheet).toContainText('¥ 0.1', { timeout: 1000 });
+      await button(page, '继续支付').click();
+      expect(sentTo(gateway, 'getOrder')).not.toEqual([]);
     }).toPass();
+    release();
+    const sheet = dialog(page, '农交会惊喜盲盒');
+    await expect(sheet).toContainText('¥ 0.1');
     await sheet.getByRole('button', { name: '继续支付' }).click();
     await answerIn(page, '支付宝', '支付成功');
     await expect(page.getByRole('alert')).toContainText('支付成功', { timeout: 10_000 });

@@ -42,7 +42,7 @@ export function ReservationCard({ plan, onCancel, onBookAgain }: Props) {
         style={[look.card, styles.card]}
       >
         <Text style={look.name}>{name}</Text>
-        <Badge text={statusNames[status]} isBlue={status === 'waiting'} />
+        <Badge text={statusNames[status]} isBlue={status === 'waiting'} grey="#EBEBEB" />
         {facts.map((fact) => (
           <Text key={fact} style={look.detail}>
             {fact}

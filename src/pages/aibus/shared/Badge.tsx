@@ -11,17 +11,25 @@ interface Props {
   isBlue: boolean;
   /** In a row, instead of a card's corner. */
   inline?: boolean;
+  /** The ground of one that is not blue. */
+  grey?: string;
 }
 
 /** The state of a reservation or a passenger. */
-export const Badge = ({ text, isBlue, inline }: Props) => (
-  <Text style={[styles.badge, inline ? styles.inline : styles.corner, isBlue && styles.blue]}>
+export const Badge = ({ text, isBlue, inline, grey = tints.paleGrey }: Props) => (
+  <Text
+    style={[
+      styles.badge,
+      inline ? styles.inline : styles.corner,
+      isBlue ? styles.blue : { backgroundColor: grey },
+    ]}
+  >
     {text}
   </Text>
 );
 
 /** The state of a line, in the corner of its card. */
-export const LineBadge = ({ text, isBlue }: Omit<Props, 'inline'>) => (
+export const LineBadge = ({ text, isBlue }: Pick<Props, 'text' | 'isBlue'>) => (
   <Text style={[styles.badge, styles.corner, isBlue ? styles.operating : styles.planned]}>
     {text}
   </Text>
@@ -34,11 +42,10 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     fontSize: s(12),
     color: tints.grey,
-    backgroundColor: tints.paleGrey,
   },
   corner: { position: 'absolute', top: 0, right: 0, borderBottomLeftRadius: s(12) },
   inline: { borderRadius: s(6) },
   blue: { color: tints.blue, backgroundColor: tints.paleBlue },
   operating: { color: tints.deepBlue, backgroundColor: tints.paleBlue },
-  planned: { color: colors.text },
+  planned: { color: colors.text, backgroundColor: tints.paleGrey },
 });
