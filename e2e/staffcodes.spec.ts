@@ -4,7 +4,7 @@ import type { Gateway } from '../gateway/createGateway';
 
 import { openScreen } from './support/openScreen';
 import { readCode } from './support/readCode';
-import { button, goTo, says } from './support/rider';
+import { button, goTo, says, staffSession } from './support/rider';
 import { expect, test } from './support/test';
 
 const DRIVER_CODE = '/oa/card/getAPPDriverQrcode';
@@ -13,11 +13,8 @@ const PLAN = '/nextbus/nextbus/v2/querySafetyLineTransfer';
 
 /** Both a driver and a safety officer. */
 const staff = {
-  token: 't-1003-1',
-  userId: 1003,
-  userInfo: { id: 1003, loginName: '13800000003' },
+  ...staffSession,
   driverUserInfo: { ifDriver: 1, driverName: '周安', accountStaffNo: 'D0007' },
-  userOnceOpen: { time: '2025-01-01T08:00:00', agree: '1' },
 } as const;
 
 const code = (page: Page) => page.getByRole('img', { name: '二维码' });

@@ -2,8 +2,14 @@ import { useCallback, useState } from 'react';
 
 import { useLatest } from './latest';
 
-/** What `load` gave last, and the way to load again. A load that gives nothing changes nothing. */
-export function useLoaded<T>(load: () => Promise<T | undefined>, initial: T): [T, () => void] {
+/**
+ * What `load` gave last, the way to load again, and the way to overrule the loads under way with
+ * what is known better. A load that gives nothing changes nothing.
+ */
+export function useLoaded<T>(
+  load: () => Promise<T | undefined>,
+  initial: T,
+): [T, () => void, (known: T) => void] {
   const [value, setValue] = useState(initial);
   const latest = useLatest();
   const reload = useCallback(() => {
@@ -12,5 +18,12 @@ export function useLoaded<T>(load: () => Promise<T | undefined>, initial: T): [T
       if (counts() && loaded !== undefined) setValue(loaded);
     });
   }, [latest, load]);
-  return [value, reload];
+  const overrule = useCallback(
+    (known: T) => {
+      latest.cancel();
+      setValue(known);
+    },
+    [latest],
+  );
+  return [value, reload, overrule];
 }

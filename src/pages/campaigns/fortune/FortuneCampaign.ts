@@ -7,13 +7,14 @@ import { toastUtil } from '@/components/overlay/toast';
 import { RunStatus } from '@/pages/points/missions/codes';
 import { JustDone } from '@/pages/points/missions/JustDone';
 import { loadStatus } from '@/pages/points/missions/loadGroup';
+import { takeOnce } from '@/pages/points/missions/takePrize';
 import { Latest } from '@/utils/latest';
 import { Observed } from '@/utils/Observed';
 
 import { mayAct } from '../kit/activityWindow';
 import { knownStatusOf } from '../kit/groupView';
 import { ifAnswered } from '../kit/pickUpRules';
-import { codeOfCopy, takeOnce } from '../kit/prizeActions';
+import { codeOfCopy } from '../kit/prizeActions';
 
 import { getActivityStatus, tasksOf, type FortuneState } from './fortuneView';
 import { CARD_ACCOUNT, EXCHANGE, GROUP, SHARE } from './missionKeys';

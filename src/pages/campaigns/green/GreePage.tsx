@@ -5,6 +5,7 @@ import { PassSheet } from '@/pages/coupons/pass/PassSheet';
 import { usePassOffer } from '@/pages/coupons/pass/usePass';
 import { infoPiece } from '@/pages/coupons/tickets/ticketModel';
 import { loadGroup } from '@/pages/points/missions/loadGroup';
+import { takeOnce } from '@/pages/points/missions/takePrize';
 import { s } from '@/utils/scaleSize';
 
 import { OfflinePrizeCodeModal } from '../kit/dialogs/OfflinePrizeCodeModal';
@@ -12,7 +13,7 @@ import { CampaignPage } from '../kit/looks/CampaignPage';
 import { Panel } from '../kit/looks/Panel';
 import { RulesPanel } from '../kit/looks/RulesPanel';
 import { ifAnswered, noticeOfText } from '../kit/pickUpRules';
-import { codeOfCopy, takeOnce, type CodeDialog } from '../kit/prizeActions';
+import { codeOfCopy, type CodeDialog } from '../kit/prizeActions';
 import { useCampaign } from '../kit/useCampaign';
 import { useCampaignDialog } from '../kit/useCampaignDialog';
 

@@ -8,7 +8,7 @@ import {
   recordReference,
   type PickUpReference,
 } from '@/pages/points/missions/pickUp';
-import { startsWithGift, takeByMission } from '@/pages/points/missions/takePrize';
+import { startsWithGift, takeOnce } from '@/pages/points/missions/takePrize';
 
 import { runStatusOf } from './groupView';
 
@@ -30,10 +30,6 @@ export const NO_CODE: OfflineTakeCode = { takeRelTypeName: '' };
 /** Nothing where the server did not agree, or has only just done so. */
 export const reportOnce = (justDone: JustDone, body: Parameters<typeof getUserDoMission>[0]) =>
   justDone.once(`report ${body.missionId}`, () => successOf(getUserDoMission(body)));
-
-/** Nothing where the server did not agree, or has only just done so. */
-export const takeOnce = (justDone: JustDone, holder: PrizeHolder) =>
-  justDone.once(`take ${holder.missionId}`, () => takeByMission(holder));
 
 /** A `finishLocation` that is undefined is not sent. */
 export async function reportMission(

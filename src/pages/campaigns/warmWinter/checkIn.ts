@@ -4,11 +4,12 @@ import { PrizeType, RunStatus } from '@/pages/points/missions/codes';
 import { entryOf, picturesOf, settingsOf } from '@/pages/points/missions/groups';
 import type { JustDone } from '@/pages/points/missions/JustDone';
 import { loadGroup, type GroupWithStatus } from '@/pages/points/missions/loadGroup';
+import { takeOnce } from '@/pages/points/missions/takePrize';
 
 import type { CampaignPlan } from '../kit/CampaignFeed';
 import { entriesOf, isDoneToday, knownStatusOf } from '../kit/groupView';
 import { fixText, metresApart, pointsOf, type Place, type Point } from '../kit/places';
-import { reportMission, takeOnce } from '../kit/prizeActions';
+import { reportMission } from '../kit/prizeActions';
 
 const WINTER_GROUP = 66;
 

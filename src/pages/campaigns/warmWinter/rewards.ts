@@ -2,13 +2,13 @@ import type { Mission, UserGroupStatus, UserMissionStatus } from '@/api/missionR
 import { RunStatus } from '@/pages/points/missions/codes';
 import type { JustDone } from '@/pages/points/missions/JustDone';
 import { openLottery } from '@/pages/points/missions/prizeAddress';
+import { takeOnce } from '@/pages/points/missions/takePrize';
 
 import { knownStatusOf } from '../kit/groupView';
 import { ifAnswered } from '../kit/pickUpRules';
 import {
   codeOfCopy,
   codeOfRecord,
-  takeOnce,
   takePrize,
   type PrizeDialog,
   type PrizeHolder,

@@ -7,7 +7,7 @@ import { customDataOf } from '@/pages/points/missions/groups';
 import type { JustDone } from '@/pages/points/missions/JustDone';
 import { loadPickUpCode, prizeReference } from '@/pages/points/missions/pickUp';
 import { openLottery, openPrizePage } from '@/pages/points/missions/prizeAddress';
-import { startsWithGift, takeByMission } from '@/pages/points/missions/takePrize';
+import { startsWithGift, takeOnce } from '@/pages/points/missions/takePrize';
 import { useClosing } from '@/utils/useClosing';
 
 import { openTicketCode } from '../tickets/openTicketCode';
@@ -36,8 +36,7 @@ export function useMissionActions(reload: () => void, justDone: JustDone) {
 
   async function take({ missionGroupCode, missionId }: Standing): Promise<void> {
     if (missionGroupCode == null || missionId == null) return;
-    const send = () => takeByMission({ missionGroupCode, missionId });
-    const prizes = (await justDone.once(`take ${missionId}`, send))?.prizes;
+    const prizes = (await takeOnce(justDone, { missionGroupCode, missionId }))?.prizes;
     if (!prizes?.[0] || closing.aborted) return;
     if (!startsWithGift(prizes)) return setShown({ prize: prizes[0] });
     // The gift is taken even where its code did not come: the button must lead to that now.

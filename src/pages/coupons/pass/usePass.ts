@@ -15,7 +15,6 @@ import { toastUtil } from '@/components/overlay/toast';
 import { useScreenDialog } from '@/components/overlay/useScreenDialog';
 import { OS } from '@/platform/os';
 import { usePayApps } from '@/platform/payApps';
-import { useLatest } from '@/utils/latest';
 import { pause } from '@/utils/pause';
 import { useClosing } from '@/utils/useClosing';
 import { useLoaded } from '@/utils/useLoaded';
@@ -41,24 +40,19 @@ export function usePassOffer({ ticketTypeNo, ticketType }: PassKind) {
     const answer = await successOf(getDayTicketList({ ticketTypeNo }));
     return answer && (answer.data ?? []);
   }, [ticketTypeNo]);
-  const [[product], loadProducts] = useLoaded<DayTicketProduct[]>(askProducts, []);
-
-  const [mayBuy, setMayBuy] = useState(false);
-  const states = useLatest();
-  const loadState = useCallback(async () => {
-    const counts = states.begin();
+  const askState = useCallback(async () => {
     const state = await dataOrEmpty(queryUserIsBuyTicketOrder({ ticketType }));
-    if (state && counts()) setMayBuy(sameCode(state.buyTicketOrderState, 1));
-  }, [states, ticketType]);
+    return state && sameCode(state.buyTicketOrderState, 1);
+  }, [ticketType]);
+
+  const [[product], loadProducts] = useLoaded<DayTicketProduct[]>(askProducts, []);
+  const [mayBuy, loadState, setMayBuy] = useLoaded(askState, false);
   /** However slow the next load, a pass that has been paid is not offered again. */
-  const markBought = useCallback(() => {
-    states.cancel();
-    setMayBuy(false);
-  }, [states]);
+  const markBought = () => setMayBuy(false);
 
   const loadOffer = useCallback(() => {
     loadProducts();
-    void loadState();
+    loadState();
   }, [loadProducts, loadState]);
   return { product, mayBuy, loadOffer, markBought };
 }

@@ -4,6 +4,7 @@ import { getUserTakePrize, takePrizeByUserMisId } from '@/api/missions';
 import { sameCode, type Numeric } from '@/api/numeric';
 
 import { PrizeType } from './codes';
+import type { JustDone } from './JustDone';
 
 type MissionKey = Pick<Mission, 'missionGroupCode' | 'missionId'>;
 type RecordKey = Pick<UserMissionStatus, 'missionId' | 'userMissionId'>;
@@ -21,8 +22,12 @@ async function taken(call: ReturnType<typeof getUserTakePrize>): Promise<Taken |
   return answer && { prizes: prizeVoList ?? [], missionGroupCode, userMissionId };
 }
 
-export const takeByMission = ({ missionGroupCode, missionId }: MissionKey) =>
+const takeByMission = ({ missionGroupCode, missionId }: MissionKey) =>
   taken(getUserTakePrize({ missionGroupCode, missionId }));
+
+/** Also gives nothing where the server has only just agreed. */
+export const takeOnce = (justDone: JustDone, mission: MissionKey) =>
+  justDone.once(`take ${mission.missionId}`, () => takeByMission(mission));
 
 export const takeByRecord = async (
   { missionId, userMissionId }: RecordKey,

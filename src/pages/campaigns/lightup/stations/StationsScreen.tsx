@@ -1,6 +1,4 @@
-import { NavigationContext } from '@react-navigation/native';
-import { useContext } from 'react';
-
+import { useTopCheck } from '@/app/useScreenFocus';
 import { settingsOf } from '@/pages/points/missions/groups';
 import type { JustDone } from '@/pages/points/missions/JustDone';
 import { useLatest } from '@/utils/latest';
@@ -47,11 +45,11 @@ interface ColumnProps {
 }
 
 function Column({ campaign, data, found, dialogs, justDone }: ColumnProps) {
-  const navigation = useContext(NavigationContext);
+  const isOnTop = useTopCheck();
   const searches = useLatest();
   function beginSearch() {
     const isNewest = searches.begin();
-    return () => isNewest() && !!navigation?.isFocused();
+    return () => isNewest() && isOnTop();
   }
 
   const now = standing(campaign, data, found);

@@ -5,12 +5,12 @@ import { useTopCheck } from '@/app/useScreenFocus';
 import { imgs } from '@/assets/imgs';
 import { TakeStatus } from '@/pages/points/missions/codes';
 import { entryOf, picturesOf } from '@/pages/points/missions/groups';
-import { startsWithGift } from '@/pages/points/missions/takePrize';
+import { startsWithGift, takeOnce } from '@/pages/points/missions/takePrize';
 
 import { CampaignPage } from '../../kit/looks/CampaignPage';
 import { Panel } from '../../kit/looks/Panel';
 import { PrizeBlock } from '../../kit/missions/PrizeBlock';
-import { codeOfCopy, reportMission, takeOnce, type CodeDialog } from '../../kit/prizeActions';
+import { codeOfCopy, reportMission, type CodeDialog } from '../../kit/prizeActions';
 import { useCampaign } from '../../kit/useCampaign';
 import { useCampaignDialog } from '../../kit/useCampaignDialog';
 import { PlainCodeModal } from '../parts/PlainCodeModal';

@@ -1,12 +1,11 @@
 import { useState } from 'react';
 
 import type { JustDone } from '@/pages/points/missions/JustDone';
-import { startsWithGift } from '@/pages/points/missions/takePrize';
+import { startsWithGift, takeOnce } from '@/pages/points/missions/takePrize';
 
 import { Exchanges } from '../../kit/Exchanges';
 import {
   codeOfPrize,
-  takeOnce,
   type CodeDialog,
   type PrizeHolder,
   type RewardDialog,
