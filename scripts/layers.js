@@ -7,6 +7,7 @@ const layers = [
   ['maps'],
   ['transit'],
   ['codes'],
+  ['missions'],
   ['app', 'api', 'components', 'platform', 'assets'],
   ['utils'],
 ];
@@ -15,8 +16,6 @@ const layers = [
 const builtOn = {
   campaigns: ['points', 'coupons'],
   cards: ['pay', 'records'],
-  coupons: ['points'],
-  records: ['pay'],
   staffmall: ['points'],
 };
 

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useCloseable } from './useCloseable';
 
 /** Of several loads of the same thing only the newest one's answer counts, and none after `close`. */
 export class Latest {
@@ -24,8 +24,4 @@ export class Latest {
 }
 
 /** The loads of one screen; it closes with the screen. */
-export function useLatest(): Latest {
-  const [latest] = useState(() => new Latest());
-  useEffect(() => () => latest.close(), [latest]);
-  return latest;
-}
+export const useLatest = (): Latest => useCloseable(() => new Latest());

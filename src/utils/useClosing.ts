@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useCloseable } from './useCloseable';
+
+function openSignal() {
+  const controller = new AbortController();
+  return { signal: controller.signal, close: () => controller.abort() };
+}
 
 /** A signal that aborts when the component goes. */
-export function useClosing(): AbortSignal {
-  const [controller] = useState(() => new AbortController());
-  useEffect(() => () => controller.abort(), [controller]);
-  return controller.signal;
-}
+export const useClosing = (): AbortSignal => useCloseable(openSignal).signal;

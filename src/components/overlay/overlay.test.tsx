@@ -109,6 +109,19 @@ test('a toast may wait for the one on view, unless a newer one comes', () => {
   expect([within('新的'), within('过时')]).toEqual([false, false]);
 });
 
+test('what the server has done can be read though the reload after it fails', () => {
+  const pass = () => act(() => void jest.advanceTimersByTime(2000));
+  act(() => toastUtil.done('取消成功'));
+  act(() => toastUtil.fail('网络开小差了'));
+  act(() => toastUtil.reason({ message: '接口错误' }));
+  act(() => toastUtil.reason({ message: null }));
+  expect(within('取消成功')).toBe(true);
+  pass();
+  expect([within('取消成功'), within('接口错误')]).toEqual([false, true]);
+  act(() => toastUtil.fail('再次失败'));
+  expect(within('再次失败')).toBe(true);
+});
+
 describe("a screen's own dialog", () => {
   let isOnTop = true;
   const listeners = new Set<() => void>();

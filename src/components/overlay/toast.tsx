@@ -7,6 +7,13 @@ import { colors } from '../theme';
 
 import { addLayer, type LayerHandle } from './layers';
 
+interface Notice {
+  text: string;
+  mark?: ImageSourcePropType;
+  /** Tells what has been done: a failure that follows, as of a reload, lets it be read first. */
+  isResult?: boolean;
+}
+
 const SHORTEST_MS = 2000;
 const READING_MS_PER_CHARACTER = 120;
 /** From the screen's lower edge: low enough not to hide what a dialog asks. */
@@ -14,41 +21,57 @@ const USUAL_LIFT = s(110);
 
 let layer: LayerHandle | undefined;
 let timer: ReturnType<typeof setTimeout> | undefined;
-let shownText: string | undefined;
+let shown: Notice | undefined;
 /** Waits for the one on view. */
-let nextText: string | undefined;
+let next: Notice | undefined;
 let lowered: { lift: number } | undefined;
 
 function hide(): void {
-  if (nextText) return show(nextText);
+  if (next) return show(next);
   layer?.close();
   layer = undefined;
-  shownText = undefined;
+  shown = undefined;
 }
 
 /** One toast at a time: a new one takes the place of the last. */
-function show(text: string, mark?: ImageSourcePropType): void {
+function show(notice: Notice): void {
+  const { text, mark } = notice;
   clearTimeout(timer);
-  nextText = undefined;
+  next = undefined;
   const toast = <Toast text={text} mark={mark} lift={lowered?.lift ?? USUAL_LIFT} />;
   if (layer) layer.update(toast);
   else layer = addLayer(toast);
   timer = setTimeout(hide, Math.max(SHORTEST_MS, text.length * READING_MS_PER_CHARACTER));
   // Calls that fail together say the same: it is spoken once.
-  if (text !== shownText) AccessibilityInfo.announceForAccessibility(text);
-  shownText = text;
+  if (text !== shown?.text) AccessibilityInfo.announceForAccessibility(text);
+  shown = notice;
 }
 
+/** Lets the one on view be read first. */
+function showAfterwards(notice: Notice): void {
+  if (shown) next = notice;
+  else show(notice);
+}
+
+const showFailure = (notice: Notice): void =>
+  shown?.isResult ? showAfterwards(notice) : show(notice);
+
 export const toastUtil = {
-  message: (text: string): void => show(text),
-  fail: (text: string): void => show(text, require('./fail.png')),
-  success: (text: string): void => show(text, require('./success.png')),
+  message: (text: string): void => show({ text }),
+  fail: (text: string): void => showFailure({ text, mark: require('./fail.png') }),
+  success: (text: string): void => show({ text, mark: require('./success.png'), isResult: true }),
+
+  /** Plain, for what the server has done: it can be read though the reload after it fails. */
+  done: (text: string): void => show({ text, isResult: true }),
+
+  /** For a `catch`, or an answer that is no success: tells why, where that is said. */
+  reason(failure: unknown): undefined {
+    const { message } = (failure ?? {}) as { message?: string | null };
+    if (message) showFailure({ text: message });
+  },
 
   /** A plain one that lets the toast on view be read first. */
-  afterwards(text: string): void {
-    if (layer) nextText = text;
-    else show(text);
-  },
+  afterwards: (text: string): void => showAfterwards({ text }),
 };
 
 /** For a screen with something in the toasts' usual place. Returns what puts them back. */

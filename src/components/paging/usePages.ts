@@ -1,4 +1,6 @@
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
+
+import { useCloseable } from '@/utils/useCloseable';
 
 import { noPages, Pages, type LoadPage, type PagesView } from './Pages';
 
@@ -23,12 +25,11 @@ export function usePages<Row>(
   { pageSize = 10, question }: Options = {},
 ): PagesHandle<Row> {
   const [view, setView] = useState<PagesView<Row>>(noPages);
-  const [pages] = useState(() => new Pages<Row>(load, pageSize, setView));
+  const pages = useCloseable(() => new Pages<Row>(load, pageSize, setView));
 
   // Before the picture is shown: the old rows never stand under the new question.
   useLayoutEffect(() => pages.setLoadPage(load));
   useLayoutEffect(() => void pages.restart(), [pages, question]);
-  useEffect(() => () => pages.close(), [pages]);
 
   return { ...view, question, reload: pages.reload, loadMore: pages.loadMore };
 }

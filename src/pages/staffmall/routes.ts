@@ -3,7 +3,7 @@ import type { Numeric } from '@/api/numeric';
 import { screen, type RouteTable } from '@/app/navigation/routeTable';
 import { AddAddress, EditAddress } from '@/pages/points/mall/addresses/addressPages';
 import type { MallParams } from '@/pages/points/mall/Mall';
-import type { Group } from '@/pages/points/missions/groups';
+import type { Group } from '@/missions/groups';
 
 import { StaffCartPage } from './cart/StaffCartPage';
 import { PointGoodsSA } from './goods/PointGoodsSA';

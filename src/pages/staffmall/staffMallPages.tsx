@@ -3,7 +3,7 @@ import { MallHome } from '@/pages/points/mall/home/MallHome';
 import type { MallScreenProps } from '@/pages/points/mall/Mall';
 import { OrderScreen } from '@/pages/points/mall/order/OrderScreen';
 import { useOrder } from '@/pages/points/mall/order/useOrder';
-import { OpeningAdvert } from '@/pages/points/mall/parts/OpeningAdvert';
+import { OpeningAdvert } from '@/pages/points/parts/OpeningAdvert';
 import { PaidScreen } from '@/pages/points/mall/pay/PaidScreen';
 import { PayScreen } from '@/pages/points/mall/pay/PayScreen';
 import { AdvertisingSpaceID } from '@/utils/enums';

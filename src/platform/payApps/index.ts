@@ -1,7 +1,7 @@
 export { isEmptyPayload } from './alipayCounter';
 export { agreementOf, douyinOrder, payAppOrder, wechatOrder } from './orders';
 export type { Agreement, PayApp, PayAppOrder, PayAppResult, PayApps } from './PayApp';
-export { payInApp, signInApp } from './payInApp';
+export { payApps, payInApp, signInApp } from './payInApp';
 export { usePayApps } from './usePayApps';
 export type { DouyinPayOrder } from '../douyin/DouyinSdk';
 export type { WechatPayOrder } from '../wechat/WechatSdk';

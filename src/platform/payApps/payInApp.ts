@@ -31,3 +31,6 @@ export const payInApp = (order: PayAppOrder, signal: AbortSignal, onTaken?: () =
 /** As `payInApp`, for a password-free agreement. */
 export const signInApp = ({ app, request }: Agreement, signal: AbortSignal, onTaken?: () => void) =>
   run((handOver) => counters[app].sign(request, handOver), signal, onTaken);
+
+/** For whoever has a signal of its own, as a screen's steps do. */
+export const payApps = { pay: payInApp, sign: signInApp };

@@ -6,7 +6,6 @@ import { withProgress } from '@/components/overlay/progress';
 import { toastUtil } from '@/components/overlay/toast';
 
 import type { AccountForm } from '../fields/AccountForm';
-import { tellFailure } from '../fields/tellFailure';
 
 /** The button "确认关联". The rider then logs in with Apple once more. */
 export async function linkPhone(login: AppleLogin, form: AccountForm): Promise<void> {
@@ -18,7 +17,7 @@ export async function linkPhone(login: AppleLogin, form: AccountForm): Promise<v
     const { code } = await withProgress('请稍后', appIosLoginBound(binding));
     if (code !== SUCCESS) return;
   } catch (failure) {
-    return tellFailure(failure);
+    return toastUtil.reason(failure);
   }
   showDialog({
     title: '成功',

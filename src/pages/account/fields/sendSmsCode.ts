@@ -2,8 +2,6 @@ import { SUCCESS, type ResponseEnvelope } from '@/api/envelope';
 import { withProgress } from '@/components/overlay/progress';
 import { toastUtil } from '@/components/overlay/toast';
 
-import { tellFailure } from './tellFailure';
-
 /** Waits for a call that sends a code by text message, and tells whether the code is on its way. */
 export async function sendSmsCode(call: Promise<ResponseEnvelope>): Promise<boolean> {
   try {
@@ -11,7 +9,7 @@ export async function sendSmsCode(call: Promise<ResponseEnvelope>): Promise<bool
     if (code === SUCCESS) toastUtil.success('验证码已发送');
     return code === SUCCESS;
   } catch (failure) {
-    tellFailure(failure);
+    toastUtil.reason(failure);
     return false;
   }
 }

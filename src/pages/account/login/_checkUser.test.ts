@@ -9,6 +9,7 @@ import { _checkUser } from './_checkUser';
 jest.mock('@/components/overlay/dialog', () => ({ showDialog: jest.fn() }));
 
 const message = jest.spyOn(toastUtil, 'message').mockReturnValue();
+const reason = jest.spyOn(toastUtil, 'reason').mockReturnValue(undefined);
 const complete = { phone: '13800000009', idecode: '123456', password: 'ab_123' };
 const onDone = jest.fn();
 
@@ -34,7 +35,7 @@ test.each([
   [{ idecode: '000000' }, '验证码错误'],
 ])('someone new who typed %j hears "%s"', async (typed, problem) => {
   await register(typed);
-  expect(message).toHaveBeenCalledWith(problem);
+  expect(reason).toHaveBeenCalledWith(expect.objectContaining({ message: problem }));
   expect(onDone).not.toHaveBeenCalled();
 });
 

@@ -7,7 +7,6 @@ import { toastUtil } from '@/components/overlay/toast';
 
 import type { AccountForm } from '../fields/AccountForm';
 import { hasAgreed } from '../fields/hasAgreed';
-import { tellFailure } from '../fields/tellFailure';
 
 import { _checkUserCanLogin } from './_checkUserCanLogin';
 import { CheckPassWord } from './CheckPassWord';
@@ -17,7 +16,7 @@ async function step<T>(work: Promise<T>): Promise<T | undefined> {
   try {
     return await withProgress('请稍后', work);
   } catch (failure) {
-    tellFailure(failure);
+    toastUtil.reason(failure);
     return undefined;
   }
 }

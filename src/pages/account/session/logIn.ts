@@ -1,8 +1,7 @@
+import { toastUtil } from '@/components/overlay/toast';
 import type { LoginAnswer } from '@/api/account';
 import { SUCCESS, type ResponseEnvelope } from '@/api/envelope';
 import { withProgress } from '@/components/overlay/progress';
-
-import { tellFailure } from '../fields/tellFailure';
 
 import { _savePhoneModel } from './_savePhoneModel';
 import { openSession } from './openSession';
@@ -17,7 +16,7 @@ async function enter(opening: Promise<boolean>): Promise<void> {
   try {
     await withProgress('登录中', entering());
   } catch (failure) {
-    tellFailure(failure);
+    toastUtil.reason(failure);
   }
 }
 

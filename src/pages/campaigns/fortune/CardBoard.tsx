@@ -5,8 +5,8 @@ import { routerHelper } from '@/app/navigation/routerHelper';
 import { Button } from '@/components/Button';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
-import type { JustDone } from '@/pages/points/missions/JustDone';
-import { openLottery } from '@/pages/points/missions/prizeAddress';
+import type { JustDone } from '@/missions/JustDone';
+import { openLottery } from '@/missions/prizeAddress';
 import { s } from '@/utils/scaleSize';
 
 import { Accent } from '../kit/looks/Accent';

@@ -4,10 +4,10 @@ import { getMissionGroup, getUserCashGp, userGpDoMission } from '@/api/missions'
 import type { Numeric } from '@/api/numeric';
 import { isUserLogin } from '@/app/session';
 import { toastUtil } from '@/components/overlay/toast';
-import { RunStatus } from '@/pages/points/missions/codes';
-import { JustDone } from '@/pages/points/missions/JustDone';
-import { loadStatus } from '@/pages/points/missions/loadGroup';
-import { takeOnce } from '@/pages/points/missions/takePrize';
+import { RunStatus } from '@/missions/codes';
+import { JustDone } from '@/missions/JustDone';
+import { loadStatus } from '@/missions/loadGroup';
+import { takeOnce } from '@/missions/takePrize';
 import { Latest } from '@/utils/latest';
 import { Observed } from '@/utils/Observed';
 

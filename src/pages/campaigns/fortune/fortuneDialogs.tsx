@@ -2,7 +2,7 @@ import type { OfflineTakeCode, UserMissionStatus } from '@/api/missionRecords';
 import { imgs } from '@/assets/imgs';
 import { RemoteImage } from '@/components/RemoteImage';
 import { ShareSheet } from '@/components/ShareSheet';
-import { RunStatus } from '@/pages/points/missions/codes';
+import { RunStatus } from '@/missions/codes';
 import { OS } from '@/platform/os';
 import { WechatHelper } from '@/platform/WechatHelper';
 import { s } from '@/utils/scaleSize';

@@ -1,8 +1,8 @@
 import type { UserGroupStatus, UserMissionStatus } from '@/api/missionRecords';
 import { sameCode, type Numeric } from '@/api/numeric';
-import { PrizeType, RunStatus } from '@/pages/points/missions/codes';
-import { customDataOf, settingsOf, type Group } from '@/pages/points/missions/groups';
-import type { JustDone } from '@/pages/points/missions/JustDone';
+import { PrizeType, RunStatus } from '@/missions/codes';
+import { customDataOf, settingsOf, type Group } from '@/missions/groups';
+import type { JustDone } from '@/missions/JustDone';
 
 import { windowNotice } from '../kit/activityWindow';
 import { entriesOf, knownStatusOf } from '../kit/groupView';

@@ -6,7 +6,7 @@ import { useReload } from '@/app/useReload';
 import { imgs } from '@/assets/imgs';
 import { RemoteImage } from '@/components/RemoteImage';
 import { Text } from '@/components/Text';
-import type { Group } from '@/pages/points/missions/groups';
+import type { Group } from '@/missions/groups';
 import { Hotline } from '@/pages/points/wallet/Hotline';
 import { formatTime } from '@/utils/formatTime';
 import { useObserved } from '@/utils/Observed';

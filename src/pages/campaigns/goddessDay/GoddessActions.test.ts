@@ -18,7 +18,7 @@ jest.mock('@/app/gates/RealNameCheck');
 jest.mock('@/app/navigation/routerHelper');
 jest.mock('@/app/store');
 jest.mock('@/components/overlay/toast');
-jest.mock('@/pages/points/missions/loadGroup', () => ({ loadStatus: async () => undefined }));
+jest.mock('@/missions/loadGroup', () => ({ loadStatus: async () => undefined }));
 
 function open(claimState = 0) {
   const feed = new GoddessFeed();

@@ -6,9 +6,9 @@ import type { MallOrder } from '@/api/mallRecords';
 import { getMissionGroup, userPrizeTrueDetail } from '@/api/missions';
 import { sameCode, type Numeric } from '@/api/numeric';
 import { skinInUse } from '@/codes/skins/holding';
-import { settingsOf } from '@/pages/points/missions/groups';
-import { JustDone } from '@/pages/points/missions/JustDone';
-import { loadStatus } from '@/pages/points/missions/loadGroup';
+import { settingsOf } from '@/missions/groups';
+import { JustDone } from '@/missions/JustDone';
+import { loadStatus } from '@/missions/loadGroup';
 import { Latest } from '@/utils/latest';
 import { Observed } from '@/utils/Observed';
 

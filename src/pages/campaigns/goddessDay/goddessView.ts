@@ -4,8 +4,8 @@ import type { Prize, UserGroupStatus } from '@/api/missionRecords';
 import { sameCode, type Numeric } from '@/api/numeric';
 import type { Skin, UserSkin } from '@/api/skin';
 import { snapshotOf } from '@/pages/points/mall/rules/orders';
-import { PrizeType, TakeStatus } from '@/pages/points/missions/codes';
-import { missionById, type Group } from '@/pages/points/missions/groups';
+import { PrizeType, TakeStatus } from '@/missions/codes';
+import { missionById, type Group } from '@/missions/groups';
 
 import { entriesOf, knownStatusOf } from '../kit/groupView';
 

@@ -4,8 +4,8 @@ import { PassInfoRow } from '@/pages/coupons/pass/PassInfoRow';
 import { PassSheet } from '@/pages/coupons/pass/PassSheet';
 import { usePassOffer } from '@/pages/coupons/pass/usePass';
 import { infoPiece } from '@/pages/coupons/tickets/ticketModel';
-import { loadGroup } from '@/pages/points/missions/loadGroup';
-import { takeOnce } from '@/pages/points/missions/takePrize';
+import { loadGroup } from '@/missions/loadGroup';
+import { takeOnce } from '@/missions/takePrize';
 import { s } from '@/utils/scaleSize';
 
 import { OfflinePrizeCodeModal } from '../kit/dialogs/OfflinePrizeCodeModal';

@@ -1,9 +1,9 @@
 import type { Mission, Prize, UserMissionStatus } from '@/api/missionRecords';
 import { sameCode } from '@/api/numeric';
 import type { UserRecord } from '@/api/userRecord';
-import { PrizeType, RunStatus, TakeStatus } from '@/pages/points/missions/codes';
-import { entryOf } from '@/pages/points/missions/groups';
-import type { GroupWithStatus } from '@/pages/points/missions/loadGroup';
+import { PrizeType, RunStatus, TakeStatus } from '@/missions/codes';
+import { entryOf } from '@/missions/groups';
+import type { GroupWithStatus } from '@/missions/loadGroup';
 import { replaceStr } from '@/utils/replaceStr';
 
 import { knownStatusOf, missionsOf } from '../kit/groupView';

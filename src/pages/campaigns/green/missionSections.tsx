@@ -6,7 +6,7 @@ import { store } from '@/app/store';
 import { imgs } from '@/assets/imgs';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
-import { openLottery } from '@/pages/points/missions/prizeAddress';
+import { openLottery } from '@/missions/prizeAddress';
 import { s } from '@/utils/scaleSize';
 import { useLoaded } from '@/utils/useLoaded';
 

@@ -7,7 +7,7 @@ import { EmptyView } from '@/components/EmptyView';
 import { MyHeader } from '@/components/MyHeader';
 import { ReloadButton } from '@/components/ReloadButton';
 import { RemoteImage } from '@/components/RemoteImage';
-import { picturesOf, settingsOf } from '@/pages/points/missions/groups';
+import { picturesOf, settingsOf } from '@/missions/groups';
 import { s } from '@/utils/scaleSize';
 
 import type { CampaignsRoutes } from '../routes';

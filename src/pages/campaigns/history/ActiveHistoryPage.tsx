@@ -12,7 +12,7 @@ import { ReloadButton } from '@/components/ReloadButton';
 import { RemoteImage } from '@/components/RemoteImage';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
-import { picturesOf } from '@/pages/points/missions/groups';
+import { picturesOf } from '@/missions/groups';
 import { formatTime } from '@/utils/formatTime';
 import { s } from '@/utils/scaleSize';
 

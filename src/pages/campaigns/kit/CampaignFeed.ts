@@ -1,4 +1,4 @@
-import { JustDone } from '@/pages/points/missions/JustDone';
+import { JustDone } from '@/missions/JustDone';
 import { Latest } from '@/utils/latest';
 import { Observed } from '@/utils/Observed';
 import { Poll } from '@/utils/poll';

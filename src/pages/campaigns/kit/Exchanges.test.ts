@@ -1,6 +1,6 @@
 import { RequestFailure } from '@/api/envelope';
 import { getUserDoMission } from '@/api/missions';
-import { JustDone } from '@/pages/points/missions/JustDone';
+import { JustDone } from '@/missions/JustDone';
 
 import { Exchanges } from './Exchanges';
 

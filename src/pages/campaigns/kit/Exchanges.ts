@@ -1,6 +1,6 @@
 import { RequestFailure, SUCCESS } from '@/api/envelope';
 import { getUserDoMission } from '@/api/missions';
-import type { JustDone } from '@/pages/points/missions/JustDone';
+import type { JustDone } from '@/missions/JustDone';
 
 import type { PrizeHolder } from './prizeActions';
 

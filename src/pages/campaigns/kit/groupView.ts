@@ -1,6 +1,6 @@
 import type { Mission, UserGroupStatus, UserMissionStatus } from '@/api/missionRecords';
 import type { Numeric } from '@/api/numeric';
-import { entryOf, type Group } from '@/pages/points/missions/groups';
+import { entryOf, type Group } from '@/missions/groups';
 
 export const missionsOf = (group: Group | undefined): Mission[] => group?.missionList ?? [];
 

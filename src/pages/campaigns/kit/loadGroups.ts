@@ -1,5 +1,5 @@
 import type { Numeric } from '@/api/numeric';
-import { loadGroup, type GroupWithStatus } from '@/pages/points/missions/loadGroup';
+import { loadGroup, type GroupWithStatus } from '@/missions/loadGroup';
 
 /** Groups with the rider's state in them, one after the other: all, or nothing. */
 export async function loadGroups<const Codes extends readonly Numeric[]>(...codes: Codes) {

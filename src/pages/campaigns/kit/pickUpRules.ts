@@ -1,5 +1,5 @@
 import type { OfflineTakeCode } from '@/api/missionRecords';
-import { pickUpNotice } from '@/pages/points/missions/pickUp';
+import { pickUpNotice } from '@/missions/pickUp';
 
 import { NO_CODE, type CodeDialog } from './prizeActions';
 

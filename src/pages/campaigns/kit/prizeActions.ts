@@ -1,14 +1,10 @@
 import { successOf } from '@/api/endpoint';
 import type { Mission, OfflineTakeCode, Prize, UserMissionStatus } from '@/api/missionRecords';
 import { getOfflineTakeCode, getOfflineTakeCodeById, getUserDoMission } from '@/api/missions';
-import { RunStatus } from '@/pages/points/missions/codes';
-import type { JustDone } from '@/pages/points/missions/JustDone';
-import {
-  prizeReference,
-  recordReference,
-  type PickUpReference,
-} from '@/pages/points/missions/pickUp';
-import { startsWithGift, takeOnce } from '@/pages/points/missions/takePrize';
+import { RunStatus } from '@/missions/codes';
+import type { JustDone } from '@/missions/JustDone';
+import { prizeReference, recordReference, type PickUpReference } from '@/missions/pickUp';
+import { startsWithGift, takeOnce } from '@/missions/takePrize';
 
 import { runStatusOf } from './groupView';
 

@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import { successOf } from '@/api/endpoint';
 import type { RideSummary } from '@/api/missionRecords';
 import { queryConsumerDetail } from '@/api/missions';
-import type { Group } from '@/pages/points/missions/groups';
+import type { Group } from '@/missions/groups';
 
 type Time = string | null | undefined;
 type Rides = RideSummary['consDetail'];

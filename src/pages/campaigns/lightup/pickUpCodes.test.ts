@@ -1,5 +1,5 @@
 import { getOfflineTakeCode, getUserTakePrize } from '@/api/missions';
-import { JustDone } from '@/pages/points/missions/JustDone';
+import { JustDone } from '@/missions/JustDone';
 
 import { claimPrize } from '../kit/prizeActions';
 

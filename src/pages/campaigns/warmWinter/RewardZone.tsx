@@ -3,8 +3,8 @@ import { Fragment } from 'react';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { imgs } from '@/assets/imgs';
 import { Text } from '@/components/Text';
-import { entryOf } from '@/pages/points/missions/groups';
-import type { GroupWithStatus } from '@/pages/points/missions/loadGroup';
+import { entryOf } from '@/missions/groups';
+import type { GroupWithStatus } from '@/missions/loadGroup';
 import { useLatest } from '@/utils/latest';
 import { s } from '@/utils/scaleSize';
 

@@ -1,10 +1,10 @@
 import type { Mission } from '@/api/missionRecords';
 import { sameCode } from '@/api/numeric';
-import { PrizeType, RunStatus } from '@/pages/points/missions/codes';
-import { entryOf, picturesOf, settingsOf } from '@/pages/points/missions/groups';
-import type { JustDone } from '@/pages/points/missions/JustDone';
-import { loadGroup, type GroupWithStatus } from '@/pages/points/missions/loadGroup';
-import { takeOnce } from '@/pages/points/missions/takePrize';
+import { PrizeType, RunStatus } from '@/missions/codes';
+import { entryOf, picturesOf, settingsOf } from '@/missions/groups';
+import type { JustDone } from '@/missions/JustDone';
+import { loadGroup, type GroupWithStatus } from '@/missions/loadGroup';
+import { takeOnce } from '@/missions/takePrize';
 
 import type { CampaignPlan } from '../kit/CampaignFeed';
 import { entriesOf, isDoneToday, knownStatusOf } from '../kit/groupView';

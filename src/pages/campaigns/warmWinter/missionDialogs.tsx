@@ -3,8 +3,8 @@ import { Fragment } from 'react';
 import type { Mission } from '@/api/missionRecords';
 import { sameCode } from '@/api/numeric';
 import { WebViewHtmlView } from '@/components/WebViewHtmlView';
-import { PrizeType } from '@/pages/points/missions/codes';
-import { picturesOf } from '@/pages/points/missions/groups';
+import { PrizeType } from '@/missions/codes';
+import { picturesOf } from '@/missions/groups';
 import { s } from '@/utils/scaleSize';
 
 import { CampaignDialog, DialogText, DialogTitle } from '../kit/dialogs/CampaignDialog';

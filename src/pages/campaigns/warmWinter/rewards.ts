@@ -1,8 +1,8 @@
 import type { Mission, UserGroupStatus, UserMissionStatus } from '@/api/missionRecords';
-import { RunStatus } from '@/pages/points/missions/codes';
-import type { JustDone } from '@/pages/points/missions/JustDone';
-import { openLottery } from '@/pages/points/missions/prizeAddress';
-import { takeOnce } from '@/pages/points/missions/takePrize';
+import { RunStatus } from '@/missions/codes';
+import type { JustDone } from '@/missions/JustDone';
+import { openLottery } from '@/missions/prizeAddress';
+import { takeOnce } from '@/missions/takePrize';
 
 import { knownStatusOf } from '../kit/groupView';
 import { ifAnswered } from '../kit/pickUpRules';

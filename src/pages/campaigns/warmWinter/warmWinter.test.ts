@@ -1,7 +1,7 @@
 import type { Mission, UserMissionStatus } from '@/api/missionRecords';
 import { getOfflineTakeCodeById, getUserDoMission, getUserTakePrize } from '@/api/missions';
 import { routerHelper } from '@/app/navigation/routerHelper';
-import { JustDone } from '@/pages/points/missions/JustDone';
+import { JustDone } from '@/missions/JustDone';
 
 import { cardOf, checkIn, modeAt, plan } from './checkIn';
 import { collectionButton, lotteryButton, surpriseButton } from './rewards';

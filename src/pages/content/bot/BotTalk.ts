@@ -81,7 +81,6 @@ export class BotTalk extends Observed<State> {
     );
     if (!answer || !this.loads.isOpen()) return undefined;
     if (answer.code === SUCCESS) return answer.data ?? {};
-    if (answer.message) toastUtil.message(answer.message);
-    return undefined;
+    return toastUtil.reason(answer);
   }
 }

@@ -13,7 +13,7 @@ import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { useHeaderGround } from '@/components/useHeaderGround';
 import { WebViewHtmlView } from '@/components/WebViewHtmlView';
-import { isRunning } from '@/pages/points/missions/groups';
+import { isRunning } from '@/missions/groups';
 import { s } from '@/utils/scaleSize';
 
 import { PassSheet } from '../pass/PassSheet';

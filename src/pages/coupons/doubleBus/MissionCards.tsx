@@ -6,14 +6,8 @@ import type { Numeric } from '@/api/numeric';
 import { RemoteImage } from '@/components/RemoteImage';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
-import {
-  customDataOf,
-  entryOf,
-  missionByCode,
-  picturesOf,
-  settingsOf,
-} from '@/pages/points/missions/groups';
-import type { GroupWithStatus } from '@/pages/points/missions/loadGroup';
+import { customDataOf, entryOf, missionByCode, picturesOf, settingsOf } from '@/missions/groups';
+import type { GroupWithStatus } from '@/missions/loadGroup';
 import { s } from '@/utils/scaleSize';
 
 import { ActionButton } from './ActionButton';

@@ -9,8 +9,8 @@ import { Icon } from '@/components/Icon';
 import { Mark } from '@/components/Mark';
 import { RemoteImage } from '@/components/RemoteImage';
 import { Text } from '@/components/Text';
-import { PrizeType } from '@/pages/points/missions/codes';
-import { settingsOf, type Group } from '@/pages/points/missions/groups';
+import { PrizeType } from '@/missions/codes';
+import { settingsOf, type Group } from '@/missions/groups';
 import { s } from '@/utils/scaleSize';
 
 import { OnPicture } from '../shared/OnPicture';

@@ -1,6 +1,6 @@
 import type { Prize } from '@/api/missionRecords';
 import { sameCode, type Numeric } from '@/api/numeric';
-import { PrizeType, RunStatus, TakeStatus } from '@/pages/points/missions/codes';
+import { PrizeType, RunStatus, TakeStatus } from '@/missions/codes';
 
 export type MissionAction =
   'tellNotBought' | 'ride' | 'draw' | 'take' | 'openHall' | 'pickUp' | 'openPrizePage';

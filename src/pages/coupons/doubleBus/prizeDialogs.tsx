@@ -9,7 +9,7 @@ import { RemoteImage } from '@/components/RemoteImage';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { UIButton } from '@/components/UIButton';
-import { PickUpContent } from '@/pages/points/missions/PickUpContent';
+import { PickUpContent } from '@/missions/PickUpContent';
 import { AdvertisingSpaceID } from '@/utils/enums';
 import { s } from '@/utils/scaleSize';
 

@@ -3,11 +3,11 @@ import { useState } from 'react';
 import type { OfflineTakeCode, Prize, UserMissionStatus } from '@/api/missionRecords';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { toastUtil } from '@/components/overlay/toast';
-import { customDataOf } from '@/pages/points/missions/groups';
-import type { JustDone } from '@/pages/points/missions/JustDone';
-import { loadPickUpCode, prizeReference } from '@/pages/points/missions/pickUp';
-import { openLottery, openPrizePage } from '@/pages/points/missions/prizeAddress';
-import { startsWithGift, takeOnce } from '@/pages/points/missions/takePrize';
+import { customDataOf } from '@/missions/groups';
+import type { JustDone } from '@/missions/JustDone';
+import { loadPickUpCode, prizeReference } from '@/missions/pickUp';
+import { openLottery, openPrizePage } from '@/missions/prizeAddress';
+import { startsWithGift, takeOnce } from '@/missions/takePrize';
 import { useClosing } from '@/utils/useClosing';
 
 import { openTicketCode } from '../tickets/openTicketCode';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import { JustDone } from '@/pages/points/missions/JustDone';
-import { loadGroup, type GroupWithStatus } from '@/pages/points/missions/loadGroup';
+import { JustDone } from '@/missions/JustDone';
+import { loadGroup, type GroupWithStatus } from '@/missions/loadGroup';
 import { useLatest } from '@/utils/latest';
 
 const GROUP = 34;

@@ -7,7 +7,7 @@ import { ListPage } from '@/components/ListPage';
 import { s } from '@/utils/scaleSize';
 import { useLoaded } from '@/utils/useLoaded';
 
-import { usePayScreen } from '../shared/usePayScreen';
+import { useScreenLife } from '@/app/useScreenLife';
 
 import { busChannelOf, isWallet } from './busChannels';
 import { busIcon, ChannelRow } from './ChannelRow';
@@ -20,7 +20,7 @@ const actionOf = (subType: Numeric) =>
 
 /** Where a rider without a pay channel opens the first one. */
 export function OpenSaasPage() {
-  const screen = usePayScreen();
+  const screen = useScreenLife();
   const [{ openSaasType }] = useState(() => signingSequence(screen, openingStyle));
   const [payTypes, load] = useLoaded(askPayTypes, []);
   useEffect(load, [load]);

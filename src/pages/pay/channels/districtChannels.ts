@@ -10,7 +10,7 @@ import { tellSdkFailure } from '@/platform/tellSdkFailure';
 import { XiwanBusHandle } from '@/platform/XiwanBusHandle';
 import { parseRecord } from '@/utils/parseRecord';
 
-import type { PayScreen } from '../shared/PayScreen';
+import type { ScreenLife } from '@/app/ScreenLife';
 
 const ALIPAY = 'Z001';
 
@@ -21,7 +21,7 @@ function isDone(answer: DistrictStatus | undefined): answer is DistrictStatus {
 }
 
 /** The pay channels of the district card, in its SDK. */
-export const districtChannels = (screen: PayScreen) => ({
+export const districtChannels = (screen: ScreenLife) => ({
   /** Nothing where they could not be read. */
   async read(renewsExpired: boolean): Promise<DistrictChannel[] | undefined> {
     const ask = () => sdkAnswer<DistrictList>(XiwanBusHandle.getSignPayInfo);

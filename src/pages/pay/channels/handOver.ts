@@ -1,8 +1,8 @@
 import { toastUtil } from '@/components/overlay/toast';
 import { OS } from '@/platform/os';
-import type { Agreement, PayApp, PayAppResult } from '@/platform/payApps';
+import { payApps, type Agreement, type PayApp, type PayAppResult } from '@/platform/payApps';
 
-import type { PayScreen } from '../shared/PayScreen';
+import type { ScreenLife } from '@/app/ScreenLife';
 
 /** How long a server may need to hear of a signing from the pay app. */
 export const SETTLE_MS = 8000;
@@ -30,26 +30,21 @@ export function tellUnsigned(app: PayApp, result: PayAppResult): void {
  * `onSigned` may follow much later, or never.
  */
 export async function handOver(
-  screen: PayScreen,
+  screen: ScreenLife,
   agreement: Agreement | undefined,
   onSigned: () => Promise<unknown>,
 ): Promise<void> {
   if (!agreement) return;
   const take = (result: PayAppResult) =>
     result.outcome === 'done' ? onSigned() : tellUnsigned(agreement.app, result);
-  await new Promise<void>((taken) => void screen.apps.sign(agreement, taken).then(take));
+  await new Promise<void>(
+    (taken) => void payApps.sign(agreement, screen.closing, taken).then(take),
+  );
 }
 
 /**
  * As `handOver`, for an SDK that leads the rider through Alipay itself. Its answer may never come:
  * the rider's return to the app ends the wait, too.
  */
-export const untilBack = (screen: PayScreen, signing: Promise<void>): Promise<void> =>
+export const untilBack = (screen: ScreenLife, signing: Promise<void>): Promise<void> =>
   Promise.race([signing, screen.returned()]);
-
-/** A failed call's own words, where it has any. */
-export function tellMessage(failure: unknown): undefined {
-  const { message } = failure as Error;
-  if (message) toastUtil.message(message);
-  return undefined;
-}

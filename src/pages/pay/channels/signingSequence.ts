@@ -9,11 +9,11 @@ import { store } from '@/app/store';
 import { toastUtil } from '@/components/overlay/toast';
 import type { PayApp } from '@/platform/payApps';
 
-import type { PayScreen } from '../shared/PayScreen';
+import type { ScreenLife } from '@/app/ScreenLife';
 import { TapGuard } from '../shared/TapGuard';
 
 import { applyToSign, askIsSigned, busChannelOf, isWallet, type BusChannel } from './busChannels';
-import { handOver, SETTLE_MS, SIGNING, tellMessage } from './handOver';
+import { handOver, SETTLE_MS, SIGNING } from './handOver';
 
 /** How a channel came to be signed: in a pay app, or before the rider tapped. */
 export type Signed = PayApp | 'already';
@@ -29,7 +29,7 @@ export const signedText = (signed: Signed) =>
   signed === 'already' || signed === 'alipay' ? '签约成功' : '开通成功';
 
 /** Opens the account for a bus channel, has it signed and leaves the screen; the wallet is topped up instead. */
-export function signingSequence(screen: PayScreen, style: SigningStyle) {
+export function signingSequence(screen: ScreenLife, style: SigningStyle) {
   const taps = new TapGuard();
 
   function openTopUp(): void {
@@ -56,7 +56,7 @@ export function signingSequence(screen: PayScreen, style: SigningStyle) {
 
   async function sign(channel: BusChannel): Promise<void> {
     const onSigned = () => settle(channel.app);
-    const own = await screen.answer(getPayChannel()).catch(tellMessage);
+    const own = await screen.answer(getPayChannel()).catch(toastUtil.reason);
     if (!own) return;
     const waitsForSigning = (Array.isArray(own.data) ? own.data : []).some(
       ({ cardSbuTypeId, aliAuth }) => sameCode(cardSbuTypeId, channel.subType) && aliAuth === 0,

@@ -7,8 +7,8 @@ import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
 import { ChannelRow } from '../channels/ChannelRow';
-import { CityChooser } from '../cities/CityChooser';
-import { useSteps } from '../shared/usePayScreen';
+import { CityChooser } from '@/codes/CityChooser';
+import { useSteps } from '@/app/useScreenLife';
 
 import { hubSections } from './hubSections';
 import { hubSteps, nothingYet } from './hubSteps';

@@ -17,8 +17,8 @@ import { SETTLE_MS, untilBack } from '../channels/handOver';
 import { askPayTypes } from '../channels/payTypes';
 import { askMetroChannels, isQiyuanSigned } from '../channels/sdkChannels';
 import { signedText, signingSequence, type SigningStyle } from '../channels/signingSequence';
-import type { PayScreen } from '../shared/PayScreen';
-import type { Draw } from '../shared/usePayScreen';
+import type { ScreenLife } from '@/app/ScreenLife';
+import type { Draw } from '@/app/useScreenLife';
 
 /** Under a partner city's code: whether its one channel is signed. */
 export interface HubView extends Partial<Record<City['code'], boolean>> {
@@ -40,7 +40,7 @@ export const hubStyle: SigningStyle = {
 };
 
 /** Loads the channels of the city on view, and signs those that have no page of their own for it. */
-export function hubSteps(screen: PayScreen, draw: Draw<HubView>) {
+export function hubSteps(screen: ScreenLife, draw: Draw<HubView>) {
   const district = districtChannels(screen);
   const partner = qiyuanSession();
   const newest: Partial<Record<keyof HubView, object>> = {};

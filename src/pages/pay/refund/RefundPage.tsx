@@ -12,7 +12,7 @@ import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
 import { TermsBar } from '../shared/TermsBar';
-import { usePayScreen } from '../shared/usePayScreen';
+import { useScreenLife } from '@/app/useScreenLife';
 import { PAGE_SIZE } from '../shared/walletCalls';
 
 import { ApplicationRow } from './ApplicationRow';
@@ -31,7 +31,7 @@ function useIsApplied(rows: readonly BalanceRefundApplication[]) {
 
 /** The rider's applications to get the wallet's balance back, and the way to a new one. */
 export function RefundPage() {
-  const screen = usePayScreen();
+  const screen = useScreenLife();
   const applications = usePages(loadApplications, { pageSize: PAGE_SIZE });
   const [isApplied, setIsApplied] = useIsApplied(applications.rows);
   const [steps] = useState(() =>

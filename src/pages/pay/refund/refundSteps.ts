@@ -9,7 +9,7 @@ import {
 } from '@/api/universal';
 import { eventBus } from '@/app/eventBus';
 
-import type { PayScreen } from '../shared/PayScreen';
+import type { ScreenLife } from '@/app/ScreenLife';
 import { askBalance, PAGE_SIZE, walletRows } from '../shared/walletCalls';
 
 import { applyDialog, detailDialog } from './refundDialogs';
@@ -24,7 +24,7 @@ export function loadApplications(current: number) {
 }
 
 /** Applying for a refund of the whole balance, and withdrawing. `onAccepted` hears of both. */
-export function refundSteps(screen: PayScreen, onAccepted: (isApplied: boolean) => void) {
+export function refundSteps(screen: ScreenLife, onAccepted: (isApplied: boolean) => void) {
   let balance: Numeric | undefined;
   let remark = '';
 

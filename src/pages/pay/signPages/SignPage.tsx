@@ -12,7 +12,7 @@ import { s } from '@/utils/scaleSize';
 
 import { alipayChannel } from '../channels/busChannels';
 import { signedWord } from '../channels/signedWord';
-import { useSteps } from '../shared/usePayScreen';
+import { useSteps } from '@/app/useScreenLife';
 
 import type { MakeSignSteps, SignSteps, SignView } from './SignSteps';
 

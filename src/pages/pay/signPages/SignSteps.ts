@@ -1,8 +1,8 @@
 import { answerOf } from '@/api/endpoint';
 import { Latest } from '@/utils/latest';
 
-import type { PayScreen } from '../shared/PayScreen';
-import type { Draw } from '../shared/usePayScreen';
+import type { ScreenLife } from '@/app/ScreenLife';
+import type { Draw } from '@/app/useScreenLife';
 
 export interface SignView {
   isSigned: boolean;
@@ -17,10 +17,10 @@ export interface SignSteps {
   cancel(): Promise<void>;
 }
 
-export type MakeSignSteps = (screen: PayScreen, draw: Draw<SignView>) => SignSteps;
+export type MakeSignSteps = (screen: ScreenLife, draw: Draw<SignView>) => SignSteps;
 
 /** The state on a sign page: an older reading never overrules what has been learnt since. */
-export function signState(screen: PayScreen, draw: Draw<SignView>) {
+export function signState(screen: ScreenLife, draw: Draw<SignView>) {
   const readings = new Latest();
   return {
     /** A reading that fails or gives nothing leaves the state as it was. */

@@ -1,5 +1,5 @@
 import { alipayChannel } from '../channels/busChannels';
-import { after, screenForTest } from '../shared/screenForTest';
+import { after, screenForTest } from '@/app/screenForTest';
 
 import { busSteps, shortWaits, usualWaits } from './busSteps';
 

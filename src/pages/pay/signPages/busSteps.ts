@@ -4,7 +4,7 @@ import { eventBus } from '@/app/eventBus';
 import { toastUtil } from '@/components/overlay/toast';
 
 import { applyToSign, askIsSigned, type BusChannel } from '../channels/busChannels';
-import { CANCELLING, handOver, SETTLE_MS, SIGNING, tellMessage } from '../channels/handOver';
+import { CANCELLING, handOver, SETTLE_MS, SIGNING } from '../channels/handOver';
 
 import { signState, type MakeSignSteps } from './SignSteps';
 
@@ -38,7 +38,7 @@ export const busSteps =
     async function cancel(): Promise<void> {
       const endProgress = screen.progress(CANCELLING);
       const cancelling = unsignApply({ signChannel: channel.signChannel });
-      const answer = await screen.answer(cancelling).catch(tellMessage);
+      const answer = await screen.answer(cancelling).catch(toastUtil.reason);
       if (answer && lingerMs) void screen.wait(lingerMs).then(endProgress);
       else endProgress();
       if (answer?.code !== SUCCESS) return;

@@ -2,7 +2,7 @@ import { eventBus } from '@/app/eventBus';
 import { store } from '@/app/store';
 import { QiyuanTools } from '@/platform/QiyuanTools';
 
-import { after, screenForTest } from '../shared/screenForTest';
+import { after, screenForTest } from '@/app/screenForTest';
 
 import { qiyuanSteps } from './qiyuanSteps';
 

@@ -4,15 +4,15 @@ import { store } from '@/app/store';
 import { qiyuanSession } from '@/codes/qiyuanSession';
 import { toastUtil } from '@/components/overlay/toast';
 import { OS } from '@/platform/os';
-import type { PayAppResult } from '@/platform/payApps';
+import { payApps, type PayAppResult } from '@/platform/payApps';
 import { RELEASED } from '@/platform/qiyuan/QiyuanSdk';
 import { QiyuanTools } from '@/platform/QiyuanTools';
 import { Latest } from '@/utils/latest';
 
 import { CANCELLING, SETTLE_MS, SIGNING, tellUnsigned } from '../channels/handOver';
 import { isQiyuanSigned } from '../channels/sdkChannels';
-import type { PayScreen } from '../shared/PayScreen';
-import type { Draw } from '../shared/usePayScreen';
+import type { ScreenLife } from '@/app/ScreenLife';
+import type { Draw } from '@/app/useScreenLife';
 
 import { signState, type SignSteps, type SignView } from './SignSteps';
 
@@ -24,7 +24,7 @@ const TROUBLE = '网络异常，请稍后再试';
 const markSigned = () => store.save('QYSignWX', true);
 
 /** The agreement of 岐原 with WeChat. Whether it is signed only the city's SDK knows for sure. */
-export function qiyuanSteps(screen: PayScreen, draw: Draw<SignView>, os = OS): SignSteps {
+export function qiyuanSteps(screen: ScreenLife, draw: Draw<SignView>, os = OS): SignSteps {
   const session = qiyuanSession();
   const state = signState(screen, draw);
   const runs = new Latest();
@@ -82,8 +82,8 @@ export function qiyuanSteps(screen: PayScreen, draw: Draw<SignView>, os = OS): S
     if (!request) return toastUtil.message(TROUBLE);
     void checkOnReturn(counts);
     await new Promise<void>((taken) => {
-      void screen.apps
-        .sign({ app: 'wechat', request }, taken)
+      void payApps
+        .sign({ app: 'wechat', request }, screen.closing, taken)
         .then((result) => take(result, counts));
     });
   }

@@ -3,7 +3,7 @@ import { store } from '@/app/store';
 import { phone } from '@/platform/standIn/phone';
 
 import { hubSteps } from '../hub/hubSteps';
-import { after, screenForTest } from '../shared/screenForTest';
+import { after, screenForTest } from '@/app/screenForTest';
 
 import { districtSteps } from './districtSteps';
 import { metroSteps } from './metroSteps';

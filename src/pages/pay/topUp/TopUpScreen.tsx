@@ -11,7 +11,7 @@ import { AdvertisingSpaceID } from '@/utils/enums';
 import { s } from '@/utils/scaleSize';
 
 import { TermsBar, walletArticle } from '../shared/TermsBar';
-import { useSteps } from '../shared/usePayScreen';
+import { useSteps } from '@/app/useScreenLife';
 
 import { AmountChoice } from './AmountChoice';
 import { methodDialog } from './methodDialog';

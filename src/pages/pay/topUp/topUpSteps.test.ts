@@ -1,6 +1,6 @@
 import type { PayApp, PayAppResult } from '@/platform/payApps';
 
-import { after, screenForTest } from '../shared/screenForTest';
+import { after, screenForTest } from '@/app/screenForTest';
 
 import { whyUnpaid } from './payMethods';
 import { topUpSteps } from './topUpSteps';

@@ -6,11 +6,11 @@ import { isRefundOpen, topUpBlocked } from '@/app/gates/openRefund';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import type { Dialog, DialogHandle } from '@/components/overlay/dialog';
 import { toastUtil } from '@/components/overlay/toast';
-import { payAppOrder, type PayApp, type PayAppResult } from '@/platform/payApps';
+import { payAppOrder, payApps, type PayApp, type PayAppResult } from '@/platform/payApps';
 
-import type { PayScreen } from '../shared/PayScreen';
+import type { ScreenLife } from '@/app/ScreenLife';
 import { TapGuard } from '../shared/TapGuard';
-import type { Draw } from '../shared/usePayScreen';
+import type { Draw } from '@/app/useScreenLife';
 
 import { payMethods, whyUnpaid } from './payMethods';
 
@@ -30,7 +30,7 @@ const FIXED_FIELDS = { orderType: 1, isRefund: 1, orderSource: 1, tradeType: 1 }
 const toWalletTab = () => routerHelper.reset({ name: 'MainTabPage', params: { index: 2 } });
 
 /** From the choice of an amount to the money in the wallet. */
-export function topUpSteps(screen: PayScreen, draw: Draw<TopUpView>, methodDialog: MethodDialog) {
+export function topUpSteps(screen: ScreenLife, draw: Draw<TopUpView>, methodDialog: MethodDialog) {
   const taps = new TapGuard();
   let amount = '';
   let methods: DialogHandle | undefined;
@@ -83,7 +83,7 @@ export function topUpSteps(screen: PayScreen, draw: Draw<TopUpView>, methodDialo
     const placed = answer.code === SUCCESS ? payAppOrder(app, answer.data) : undefined;
     if (!placed) return app === 'alipay' ? toastUtil.message('获取支付信息失败') : undefined;
     await new Promise<void>((taken) => {
-      void screen.apps.pay(placed, taken).then((result) => end(app, result));
+      void payApps.pay(placed, screen.closing, taken).then((result) => end(app, result));
     });
   }
 

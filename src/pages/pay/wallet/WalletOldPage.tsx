@@ -15,7 +15,7 @@ import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 import { useLoaded } from '@/utils/useLoaded';
 
-import { usePayScreen } from '../shared/usePayScreen';
+import { useScreenLife } from '@/app/useScreenLife';
 import { askBalance, PAGE_SIZE, walletRows } from '../shared/walletCalls';
 
 import { EntryRow } from './EntryRow';
@@ -28,7 +28,7 @@ const drawEntry = (entry: WalletEntry) => <EntryRow entry={entry} />;
 
 /** The wallet's balance and movements, and the ways to more money and to a refund. */
 export function WalletOldPage() {
-  const screen = usePayScreen();
+  const screen = useScreenLife();
   const entries = usePages(loadEntries, { pageSize: PAGE_SIZE });
   const [balance, loadBalance] = useLoaded<Numeric | undefined>(askBalance, undefined);
   const [isRefunding, checkRefunds] = useLoaded(isRefundOpen, false);

@@ -19,7 +19,7 @@ import { s } from '@/utils/scaleSize';
 import { useLoaded } from '@/utils/useLoaded';
 
 import { loadPoints } from '../loadPoints';
-import { looks } from '../mall/parts/looks';
+import { looks } from '../parts/looks';
 
 const PAGE_SIZE = 999;
 
@@ -30,9 +30,7 @@ async function loadLog(current: number, isOpen: () => boolean) {
     const { code, data } = await getListpointlog({ page: { current, size: PAGE_SIZE } });
     return code === SUCCESS ? (data?.records ?? []) : undefined;
   } catch (failure) {
-    const { message } = failure as Error;
-    if (message && isOpen()) toastUtil.message(message);
-    return undefined;
+    return isOpen() ? toastUtil.reason(failure) : undefined;
   }
 }
 

@@ -12,10 +12,10 @@ import { formatTime } from '@/utils/formatTime';
 import { useObserved } from '@/utils/Observed';
 import { s } from '@/utils/scaleSize';
 
-import { LabelledTime } from '../mall/parts/LabelledTime';
-import { looks } from '../mall/parts/looks';
-import { Thumbnail } from '../mall/parts/Thumbnail';
-import { prizeTiles } from '../missions/takePrize';
+import { LabelledTime } from '../parts/LabelledTime';
+import { looks } from '../parts/looks';
+import { Thumbnail } from '../parts/Thumbnail';
+import { prizeTiles } from '@/missions/takePrize';
 
 import { badgeOf, MyPrizes } from './MyPrizes';
 import { PrizeTakeCodeModal } from './PrizeTakeCodeModal';

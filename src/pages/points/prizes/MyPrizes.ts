@@ -7,10 +7,10 @@ import { toastUtil } from '@/components/overlay/toast';
 import { Latest } from '@/utils/latest';
 import { Observed } from '@/utils/Observed';
 
-import { PrizeType, RunStatus } from '../missions/codes';
-import { loadStatus } from '../missions/loadGroup';
-import { loadPickUpCode, pickUpReference } from '../missions/pickUp';
-import { openLottery } from '../missions/prizeAddress';
+import { PrizeType, RunStatus } from '@/missions/codes';
+import { loadStatus } from '@/missions/loadGroup';
+import { loadPickUpCode, pickUpReference } from '@/missions/pickUp';
+import { openLottery } from '@/missions/prizeAddress';
 
 const POINTS_PRIZES = 33;
 
@@ -71,7 +71,7 @@ export class MyPrizes extends Observed<State> {
     if (userMissionId == null) return;
     const answer = await answerOf(takePrizeByUserMisId({ userMissionId, missionId }));
     if (!answer || !this.loads.isOpen()) return;
-    if (answer.code !== SUCCESS) return void (answer.message && toastUtil.message(answer.message));
+    if (answer.code !== SUCCESS) return toastUtil.reason(answer);
     this.set({ taken: answer.data?.prizeVoList ?? [] });
     await this.load();
   }

@@ -6,10 +6,10 @@ import { Text } from '@/components/Text';
 import { WebViewHtmlView } from '@/components/WebViewHtmlView';
 import { s } from '@/utils/scaleSize';
 
-import { dialogLooks } from '../mall/parts/CentredDialog';
-import { looks } from '../mall/parts/looks';
-import { WideButton } from '../mall/parts/WideButton';
-import { PickUpContent } from '../missions/PickUpContent';
+import { dialogLooks } from '../parts/CentredDialog';
+import { looks } from '../parts/looks';
+import { WideButton } from '../parts/WideButton';
+import { PickUpContent } from '@/missions/PickUpContent';
 
 interface Props {
   code: OfflineTakeCode;

@@ -8,7 +8,7 @@ import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
-import { looks } from '../mall/parts/looks';
+import { looks } from '../parts/looks';
 
 import type { WalletState } from './Wallet';
 

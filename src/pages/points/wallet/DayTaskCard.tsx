@@ -9,9 +9,9 @@ import { Mark } from '@/components/Mark';
 import { Text } from '@/components/Text';
 import { s } from '@/utils/scaleSize';
 
-import { looks } from '../mall/parts/looks';
-import { PrizeType, RunStatus } from '../missions/codes';
-import { progressOf } from '../missions/groups';
+import { looks } from '../parts/looks';
+import { PrizeType, RunStatus } from '@/missions/codes';
+import { progressOf } from '@/missions/groups';
 
 import { TaskCard } from './TaskCard';
 

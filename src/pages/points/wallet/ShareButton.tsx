@@ -6,7 +6,7 @@ import { Mark } from '@/components/Mark';
 import { Text } from '@/components/Text';
 import { s } from '@/utils/scaleSize';
 
-import { looks } from '../mall/parts/looks';
+import { looks } from '../parts/looks';
 
 /** "分享" at the right of a header. */
 export const ShareButton = ({ onPress }: { onPress: () => void }) => (

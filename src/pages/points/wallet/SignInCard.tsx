@@ -8,8 +8,8 @@ import { colors } from '@/components/theme';
 import { maySignInAgain } from '@/utils/maySignInAgain';
 import { s } from '@/utils/scaleSize';
 
-import { looks, PALE_RED } from '../mall/parts/looks';
-import type { Group } from '../missions/groups';
+import { looks, PALE_RED } from '../parts/looks';
+import type { Group } from '@/missions/groups';
 
 import { signInDays, type SignInDay } from './signInDays';
 import { TaskCard } from './TaskCard';

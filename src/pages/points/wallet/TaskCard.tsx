@@ -5,8 +5,8 @@ import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
-import { looks } from '../mall/parts/looks';
-import { TextLink } from '../mall/parts/TextLink';
+import { looks } from '../parts/looks';
+import { TextLink } from '../parts/TextLink';
 
 interface Props {
   title: string;

@@ -20,7 +20,7 @@ import { AdvertisingSpaceID } from '@/utils/enums';
 import { Latest } from '@/utils/latest';
 import { Observed } from '@/utils/Observed';
 
-import { groupByCode, type Group } from '../missions/groups';
+import { groupByCode, type Group } from '@/missions/groups';
 
 export const GroupCode = { signIn: 0, mallRules: 38, dayTask: 39, goddessDay: 74 } as const;
 

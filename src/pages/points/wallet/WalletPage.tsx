@@ -9,10 +9,10 @@ import { AdvertisingSpaceID } from '@/utils/enums';
 import { useObserved } from '@/utils/Observed';
 import { s } from '@/utils/scaleSize';
 
-import { ClosableBanner } from '../mall/parts/ClosableBanner';
-import { looks } from '../mall/parts/looks';
-import { OpeningAdvert } from '../mall/parts/OpeningAdvert';
-import { prizeTiles } from '../missions/takePrize';
+import { ClosableBanner } from '../parts/ClosableBanner';
+import { looks } from '../parts/looks';
+import { OpeningAdvert } from '../parts/OpeningAdvert';
+import { prizeTiles } from '@/missions/takePrize';
 
 import { BalanceCard } from './BalanceCard';
 import { CountsBar } from './CountsBar';

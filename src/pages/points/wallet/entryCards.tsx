@@ -10,11 +10,11 @@ import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
 import { GoodsTile } from '../mall/home/GoodsTile';
-import { looks } from '../mall/parts/looks';
-import { TextLink } from '../mall/parts/TextLink';
-import { WideButton } from '../mall/parts/WideButton';
+import { looks } from '../parts/looks';
+import { TextLink } from '../parts/TextLink';
+import { WideButton } from '../parts/WideButton';
 import { pointsMall } from '../mall/pointsMall';
-import { picturesOf, type Group } from '../missions/groups';
+import { picturesOf, type Group } from '@/missions/groups';
 
 import { TaskCard } from './TaskCard';
 

@@ -1,7 +1,7 @@
 import type { Mission } from '@/api/missionRecords';
 import { sameCode } from '@/api/numeric';
 
-import { PrizeType } from '../missions/codes';
+import { PrizeType } from '@/missions/codes';
 
 export interface SignInDay {
   mission: Mission;

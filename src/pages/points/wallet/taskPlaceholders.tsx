@@ -7,7 +7,7 @@ import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
-import { looks } from '../mall/parts/looks';
+import { looks } from '../parts/looks';
 
 // Both stand among the cards, so that they never lie over one.
 

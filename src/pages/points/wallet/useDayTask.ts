@@ -6,8 +6,8 @@ import { getUserDoMissionWalletPage, takePrizeByUserMisIdWalletPage } from '@/ap
 import { sameCode } from '@/api/numeric';
 import { placementId } from '@/app/adverts/placement';
 
-import { RunStatus } from '../missions/codes';
-import { takeByRecord } from '../missions/takePrize';
+import { RunStatus } from '@/missions/codes';
+import { takeByRecord } from '@/missions/takePrize';
 
 import { RewardedVideo } from './RewardedVideo';
 import type { Wallet, WalletState } from './Wallet';

@@ -7,7 +7,7 @@ import { ModelAd } from '@/components/adverts/ModelAd';
 import { SignInPrizeModal } from '@/components/SignInPrizeModal';
 import { AdvertisingSpaceID } from '@/utils/enums';
 
-import { prizeTiles } from '../missions/takePrize';
+import { prizeTiles } from '@/missions/takePrize';
 
 /** The daily sign-in, and the `dialogs` that follow it: its prizes, then an advert. */
 export function useSignIn(reload: () => Promise<void>) {

@@ -9,8 +9,8 @@ import { Tabs } from '@/components/Tabs';
 import { Tag } from '@/components/Tag';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
-import { CityChooser } from '@/pages/pay/cities/CityChooser';
-import { usePayScreen } from '@/pages/pay/shared/usePayScreen';
+import { CityChooser } from '@/codes/CityChooser';
+import { useScreenLife } from '@/app/useScreenLife';
 import { s } from '@/utils/scaleSize';
 import { useLoaded } from '@/utils/useLoaded';
 
@@ -34,7 +34,7 @@ function useShelf(params: RideRecordParams) {
 
 /** The rider's rides in one city, a tab for each channel. An unpaid one is paid from here. */
 export function RideRecordPage({ route: { params } }: ScreenProps<RideRecordParams>) {
-  const screen = usePayScreen();
+  const screen = useScreenLife();
   const [{ showIn, offer }] = useState(() => new Debts(screen));
   const [{ city, tab }, choose] = useShelf(params);
   const sources = sourcesOf(city);

@@ -26,8 +26,7 @@ export const metro: RideSource<MetroTrip> = {
       CGDTHelper.getTripRecordList(page, METRO_PAGE, ...ends),
     ).catch(({ message }: Error): MetroAnswer<MetroTrip[]> => ({ code: '', message }));
     if (answer?.code === SUCCESS) return answer.data ?? [];
-    if (answer?.message && counts()) toastUtil.message(answer.message);
-    return undefined;
+    return counts() ? toastUtil.reason(answer) : undefined;
   },
   lines: metroLines,
   repayment: (trip) => (isMetroUnpaid(trip) ? metroRepayment(String(trip.travelId)) : undefined),

@@ -1,6 +1,6 @@
 import type { RideRecord } from '@/api/rideRecords';
-import { PayScreen } from '@/pages/pay/shared/PayScreen';
-import { after, screenForTest } from '@/pages/pay/shared/screenForTest';
+import { ScreenLife } from '@/app/ScreenLife';
+import { after, screenForTest } from '@/app/screenForTest';
 import { QiyuanTools } from '@/platform/QiyuanTools';
 import { XiwanBusHandle } from '@/platform/XiwanBusHandle';
 
@@ -86,7 +86,7 @@ test('leaving the records and coming back does not open a ride that is being pai
   await first.pay(onCard('W1'));
   first.screen.close();
 
-  const screen = new PayScreen(first.screen.apps);
+  const screen = new ScreenLife();
   const debts = new Debts(screen);
   debts.offer(onCard('W1'));
   expect(first.shown()).toEqual([]);

@@ -1,8 +1,8 @@
+import { toastUtil } from '@/components/overlay/toast';
 import { myConfig } from '@/app/config';
 import { unpaidRideDialog } from '@/codes/unpaidRideDialog';
 import type { DialogHandle } from '@/components/overlay/dialog';
-import { tellMessage } from '@/pages/pay/channels/handOver';
-import type { PayScreen } from '@/pages/pay/shared/PayScreen';
+import type { ScreenLife } from '@/app/ScreenLife';
 
 import { SETTLE_MS, type Repayment, type Rides } from './Repayment';
 
@@ -24,7 +24,7 @@ export class Debts implements Rides {
   private question: DialogHandle | undefined;
   private dueReload: Promise<void> | undefined;
 
-  constructor(private readonly screen: PayScreen) {
+  constructor(private readonly screen: ScreenLife) {
     screen.own(() => this.beingPaid.forEach(leaveBehind));
   }
 
@@ -56,7 +56,7 @@ export class Debts implements Rides {
 
   private async pay(repayment: Repayment): Promise<void> {
     this.beingPaid.add(repayment.debt);
-    await repayment.pay(this.screen, this).catch(tellMessage);
+    await repayment.pay(this.screen, this).catch(toastUtil.reason);
     this.beingPaid.delete(repayment.debt);
   }
 }

@@ -1,4 +1,4 @@
-import type { PayScreen } from '@/pages/pay/shared/PayScreen';
+import type { ScreenLife } from '@/app/ScreenLife';
 
 /** Services need a while to book a payment. */
 export const SETTLE_MS = 5000;
@@ -17,5 +17,5 @@ export interface Repayment {
   /** Colour of the question's title. */
   accent?: string;
   /** Ends when it has failed, or when the list shows what came of it. */
-  pay(screen: PayScreen, rides: Rides): Promise<void>;
+  pay(screen: ScreenLife, rides: Rides): Promise<void>;
 }

@@ -5,7 +5,7 @@ import { routerHelper } from '@/app/navigation/routerHelper';
 import { handRiderToQiyuan } from '@/codes/qiyuanSession';
 import { toastUtil } from '@/components/overlay/toast';
 import { colors } from '@/components/theme';
-import type { PayScreen } from '@/pages/pay/shared/PayScreen';
+import type { ScreenLife } from '@/app/ScreenLife';
 import { CGDTHelper } from '@/platform/CGDTHelper';
 import type { DistrictStatus } from '@/platform/districtCard/DistrictCardSdk';
 import type { MetroAnswer } from '@/platform/metro/MetroSdk';
@@ -36,7 +36,7 @@ export const serverRepayment = (
 
 export const lanheRepayment = serverRepayment('city 3', () => zfbDeductionFee(), true);
 
-async function deductInQiyuan(screen: PayScreen): Promise<void> {
+async function deductInQiyuan(screen: ScreenLife): Promise<void> {
   // The request names nobody, and the SDK may still hold the last rider, or none.
   await screen.answer(handRiderToQiyuan(screen.isOpen));
   QiyuanTools.wxPayResultNotice();

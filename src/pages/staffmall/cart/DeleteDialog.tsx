@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 
 import { Text } from '@/components/Text';
-import { CentredDialog, dialogLooks } from '@/pages/points/mall/parts/CentredDialog';
-import { looks } from '@/pages/points/mall/parts/looks';
-import { WideButton } from '@/pages/points/mall/parts/WideButton';
+import { CentredDialog, dialogLooks } from '@/pages/points/parts/CentredDialog';
+import { looks } from '@/pages/points/parts/looks';
+import { WideButton } from '@/pages/points/parts/WideButton';
 
 export interface Deletion {
   question: string;

@@ -4,7 +4,7 @@ import { imgs } from '@/assets/imgs';
 import { Button } from '@/components/Button';
 import { Mark } from '@/components/Mark';
 import { Text } from '@/components/Text';
-import { looks } from '@/pages/points/mall/parts/looks';
+import { looks } from '@/pages/points/parts/looks';
 import { s } from '@/utils/scaleSize';
 
 interface Props {

@@ -5,8 +5,8 @@ import { Button } from '@/components/Button';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
-import { looks } from '@/pages/points/mall/parts/looks';
-import { Thumbnail } from '@/pages/points/mall/parts/Thumbnail';
+import { looks } from '@/pages/points/parts/looks';
+import { Thumbnail } from '@/pages/points/parts/Thumbnail';
 import { renderAmountText } from '@/pages/points/mall/rules/prices';
 import { s } from '@/utils/scaleSize';
 

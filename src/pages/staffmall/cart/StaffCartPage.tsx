@@ -5,9 +5,9 @@ import { useReload } from '@/app/useReload';
 import { MyHeader } from '@/components/MyHeader';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
-import { looks } from '@/pages/points/mall/parts/looks';
-import { HeaderLink, TextLink } from '@/pages/points/mall/parts/TextLink';
-import { WideButton } from '@/pages/points/mall/parts/WideButton';
+import { looks } from '@/pages/points/parts/looks';
+import { HeaderLink, TextLink } from '@/pages/points/parts/TextLink';
+import { WideButton } from '@/pages/points/parts/WideButton';
 import { useObserved } from '@/utils/Observed';
 import { s } from '@/utils/scaleSize';
 

@@ -20,8 +20,8 @@ import { QuotaStrip, QuotaWindow } from '@/pages/points/mall/goods/Quota';
 import { useGoodsOffer } from '@/pages/points/mall/goods/useGoodsOffer';
 import { VariantSheet } from '@/pages/points/mall/goods/VariantSheet';
 import type { MallParams, MallScreenProps } from '@/pages/points/mall/Mall';
-import { looks } from '@/pages/points/mall/parts/looks';
-import { WideButton } from '@/pages/points/mall/parts/WideButton';
+import { looks } from '@/pages/points/parts/looks';
+import { WideButton } from '@/pages/points/parts/WideButton';
 
 import { staffMall } from '../staffMall';
 import { Stepper } from '../Stepper';

@@ -8,7 +8,7 @@ import { Tabs } from '@/components/Tabs';
 import { goesByPost } from '@/pages/points/mall/goods/entries';
 import { OrderRow } from '@/pages/points/mall/orders/OrderRow';
 import { useOrders } from '@/pages/points/mall/orders/useOrders';
-import { looks } from '@/pages/points/mall/parts/looks';
+import { looks } from '@/pages/points/parts/looks';
 import { renderAmountText } from '@/pages/points/mall/rules/prices';
 
 import { staffMall } from '../staffMall';

@@ -5,8 +5,8 @@ import { RemoteImage } from '@/components/RemoteImage';
 import { Button } from '@/components/Button';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
-import { looks } from '@/pages/points/mall/parts/looks';
-import { picturesOf } from '@/pages/points/missions/groups';
+import { looks } from '@/pages/points/parts/looks';
+import { picturesOf } from '@/missions/groups';
 import { s } from '@/utils/scaleSize';
 
 import { GiftButton } from './GiftButton';

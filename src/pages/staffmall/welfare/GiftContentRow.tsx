@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
-import { PALE_RED } from '@/pages/points/mall/parts/looks';
+import { PALE_RED } from '@/pages/points/parts/looks';
 import { s } from '@/utils/scaleSize';
 
 import type { GiftContent } from './gifts';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Gradient } from '@/components/Gradient';
 import { Text } from '@/components/Text';
-import { looks, PALE_RED } from '@/pages/points/mall/parts/looks';
+import { looks, PALE_RED } from '@/pages/points/parts/looks';
 import { s } from '@/utils/scaleSize';
 
 /** Bold words over a band that reaches a little past their ends. */

@@ -5,7 +5,7 @@ import type { ScreenProps } from '@/app/navigation/routeTable';
 import { toastUtil } from '@/components/overlay/toast';
 import { Text } from '@/components/Text';
 import { WebViewHtmlView } from '@/components/WebViewHtmlView';
-import { looks } from '@/pages/points/mall/parts/looks';
+import { looks } from '@/pages/points/parts/looks';
 import { useLatest } from '@/utils/latest';
 
 import type { StaffmallRoutes } from '../routes';

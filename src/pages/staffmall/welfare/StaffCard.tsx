@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { MissionGroup } from '@/api/missionRecords';
 import { Text } from '@/components/Text';
-import { looks } from '@/pages/points/mall/parts/looks';
+import { looks } from '@/pages/points/parts/looks';
 import { s } from '@/utils/scaleSize';
 
 const FACTS = [

@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { imgs } from '@/assets/imgs';
 import { MyHeader } from '@/components/MyHeader';
-import { looks } from '@/pages/points/mall/parts/looks';
+import { looks } from '@/pages/points/parts/looks';
 import { s } from '@/utils/scaleSize';
 
 type Props = ComponentProps<typeof MyHeader> & { children: ReactNode };

@@ -3,9 +3,9 @@ import { SUCCESS } from '@/api/envelope';
 import type { Mission } from '@/api/missionRecords';
 import { userGpDoMission } from '@/api/missions';
 import { sameCode, type Numeric } from '@/api/numeric';
-import { RunStatus } from '@/pages/points/missions/codes';
-import { missionById } from '@/pages/points/missions/groups';
-import type { GroupWithStatus } from '@/pages/points/missions/loadGroup';
+import { RunStatus } from '@/missions/codes';
+import { missionById } from '@/missions/groups';
+import type { GroupWithStatus } from '@/missions/loadGroup';
 
 export const WELFARE_GROUP = 76;
 

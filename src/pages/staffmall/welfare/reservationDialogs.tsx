@@ -4,9 +4,9 @@ import { Image, StyleSheet, View } from 'react-native';
 import { imgs } from '@/assets/imgs';
 import { RnModal } from '@/components/RnModal';
 import { Text } from '@/components/Text';
-import { dialogLooks } from '@/pages/points/mall/parts/CentredDialog';
-import { looks } from '@/pages/points/mall/parts/looks';
-import { WideButton } from '@/pages/points/mall/parts/WideButton';
+import { dialogLooks } from '@/pages/points/parts/CentredDialog';
+import { looks } from '@/pages/points/parts/looks';
+import { WideButton } from '@/pages/points/parts/WideButton';
 import { s } from '@/utils/scaleSize';
 
 import { welfareLooks } from './WelfarePage';

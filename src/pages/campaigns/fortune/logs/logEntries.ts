@@ -2,8 +2,8 @@ import { dataOr } from '@/api/endpoint';
 import type { Prize, UserMissionStatus } from '@/api/missionRecords';
 import { getUserMisCashLogs, userMisLightsLog, userOneMisStList } from '@/api/missions';
 import { sameCode, type Numeric } from '@/api/numeric';
-import { PrizeType, RunStatus, TakeStatus } from '@/pages/points/missions/codes';
-import { customDataOf } from '@/pages/points/missions/groups';
+import { PrizeType, RunStatus, TakeStatus } from '@/missions/codes';
+import { customDataOf } from '@/missions/groups';
 
 import { runStatusOf } from '../../kit/groupView';
 import { loadFriends } from '../../kit/invitations/invitations';

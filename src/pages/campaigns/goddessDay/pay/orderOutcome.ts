@@ -1,7 +1,7 @@
 import { SUCCESS, type ResponseEnvelope } from '@/api/envelope';
 import type { UserMissionStatus } from '@/api/missionRecords';
 import { sameCode, type Numeric } from '@/api/numeric';
-import { RunStatus } from '@/pages/points/missions/codes';
+import { RunStatus } from '@/missions/codes';
 
 import { knownStatusOf } from '../../kit/groupView';
 

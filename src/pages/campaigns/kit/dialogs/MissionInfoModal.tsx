@@ -1,5 +1,5 @@
 import type { Mission } from '@/api/missionRecords';
-import { settingsOf } from '@/pages/points/missions/groups';
+import { settingsOf } from '@/missions/groups';
 import { s } from '@/utils/scaleSize';
 
 import { Picture, type PictureSource } from '../looks/Picture';

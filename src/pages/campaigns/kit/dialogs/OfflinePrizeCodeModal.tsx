@@ -2,8 +2,8 @@ import { useState, type ComponentProps } from 'react';
 
 import type { OfflineTakeCode } from '@/api/missionRecords';
 import { BannerAd } from '@/components/adverts/BannerAd';
-import { pickUpNotice } from '@/pages/points/missions/pickUp';
-import { PickUpContent } from '@/pages/points/missions/PickUpContent';
+import { pickUpNotice } from '@/missions/pickUp';
+import { PickUpContent } from '@/missions/PickUpContent';
 import { AdvertisingSpaceID } from '@/utils/enums';
 import { s } from '@/utils/scaleSize';
 

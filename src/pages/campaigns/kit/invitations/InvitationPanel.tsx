@@ -5,8 +5,8 @@ import type { Mission, Prize, UserMissionStatus } from '@/api/missionRecords';
 import type { Numeric } from '@/api/numeric';
 import { copyText } from '@/app/copyText';
 import { Text } from '@/components/Text';
-import type { GroupWithStatus } from '@/pages/points/missions/loadGroup';
-import { startsWithGift } from '@/pages/points/missions/takePrize';
+import type { GroupWithStatus } from '@/missions/loadGroup';
+import { startsWithGift } from '@/missions/takePrize';
 import { s } from '@/utils/scaleSize';
 import { useLoaded } from '@/utils/useLoaded';
 

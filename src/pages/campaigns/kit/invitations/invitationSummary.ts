@@ -1,9 +1,9 @@
 import type { Mission, Prize, UserMissionStatus } from '@/api/missionRecords';
 import { sameCode, type Numeric } from '@/api/numeric';
-import { RunStatus } from '@/pages/points/missions/codes';
-import { settingsOf } from '@/pages/points/missions/groups';
-import type { GroupWithStatus } from '@/pages/points/missions/loadGroup';
-import { hasOwnCode } from '@/pages/points/missions/pickUp';
+import { RunStatus } from '@/missions/codes';
+import { settingsOf } from '@/missions/groups';
+import type { GroupWithStatus } from '@/missions/loadGroup';
+import { hasOwnCode } from '@/missions/pickUp';
 
 import { entriesOf, missionsOf, runStatusOf } from '../groupView';
 import { CLAIM, COLLECTED, NOT_YET } from '../missions/badges';

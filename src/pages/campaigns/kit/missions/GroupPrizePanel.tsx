@@ -1,6 +1,6 @@
 import { imgs } from '@/assets/imgs';
-import { RunStatus } from '@/pages/points/missions/codes';
-import type { GroupWithStatus } from '@/pages/points/missions/loadGroup';
+import { RunStatus } from '@/missions/codes';
+import type { GroupWithStatus } from '@/missions/loadGroup';
 
 import { litCount, missionsOf, runStatusOf } from '../groupView';
 import type { PillProps } from '../looks/Pill';

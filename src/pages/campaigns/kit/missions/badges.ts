@@ -1,6 +1,6 @@
 import type { Prize, UserGroupStatus, UserMissionStatus } from '@/api/missionRecords';
 import { sameCode } from '@/api/numeric';
-import { RunStatus, TakeStatus } from '@/pages/points/missions/codes';
+import { RunStatus, TakeStatus } from '@/missions/codes';
 
 import { runStatusOf } from '../groupView';
 import type { PillProps } from '../looks/Pill';

@@ -1,6 +1,6 @@
 import type { Numeric } from '@/api/numeric';
 import { imgs } from '@/assets/imgs';
-import { PrizeType } from '@/pages/points/missions/codes';
+import { PrizeType } from '@/missions/codes';
 
 /** Size 2 is for the invitations, whose gift is a lucky bag. An unknown type is a closed box. */
 export function prizeTypeIcon(prizeType: Numeric | null | undefined, size: 1 | 2 = 1): number {

@@ -1,7 +1,7 @@
 import type { Mission } from '@/api/missionRecords';
 import { imgs } from '@/assets/imgs';
 import { toastUtil } from '@/components/overlay/toast';
-import { entryOf, missionById, settingsOf } from '@/pages/points/missions/groups';
+import { entryOf, missionById, settingsOf } from '@/missions/groups';
 
 import { DialogText } from '../../kit/dialogs/CampaignDialog';
 import { missionsOf, runStatusOf } from '../../kit/groupView';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 import type { Mission, UserMissionStatus } from '@/api/missionRecords';
-import type { GroupWithStatus } from '@/pages/points/missions/loadGroup';
+import type { GroupWithStatus } from '@/missions/loadGroup';
 
 import type { CampaignTheme } from '../../kit/looks/CampaignTheme';
 import type { PrizeDialog } from '../../kit/prizeActions';

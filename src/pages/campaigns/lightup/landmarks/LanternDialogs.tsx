@@ -1,9 +1,9 @@
 import type { OfflineTakeCode } from '@/api/missionRecords';
 import { sameCode } from '@/api/numeric';
 import { imgs } from '@/assets/imgs';
-import { TakeStatus } from '@/pages/points/missions/codes';
-import { giftsLeft } from '@/pages/points/missions/pickUp';
-import { GiftStock } from '@/pages/points/missions/PickUpContent';
+import { TakeStatus } from '@/missions/codes';
+import { giftsLeft } from '@/missions/pickUp';
+import { GiftStock } from '@/missions/PickUpContent';
 import { s } from '@/utils/scaleSize';
 
 import { LitUpPrizeModal } from '../../kit/dialogs/LitUpPrizeModal';

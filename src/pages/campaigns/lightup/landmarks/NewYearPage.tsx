@@ -1,6 +1,6 @@
 import type { Mission } from '@/api/missionRecords';
 import { imgs } from '@/assets/imgs';
-import { entryOf } from '@/pages/points/missions/groups';
+import { entryOf } from '@/missions/groups';
 import { s } from '@/utils/scaleSize';
 
 import { MissionInfoModal } from '../../kit/dialogs/MissionInfoModal';

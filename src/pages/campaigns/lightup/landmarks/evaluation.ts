@@ -1,6 +1,6 @@
 import type { Mission, RideSummary, UserGroupStatus } from '@/api/missionRecords';
-import { entryOf, settingsOf } from '@/pages/points/missions/groups';
-import type { GroupWithStatus } from '@/pages/points/missions/loadGroup';
+import { entryOf, settingsOf } from '@/missions/groups';
+import type { GroupWithStatus } from '@/missions/loadGroup';
 
 import { isDoneToday, missionsOf, runStatusOf } from '../../kit/groupView';
 import { fixText, isWithinReach, type Place, type Point } from '../../kit/places';

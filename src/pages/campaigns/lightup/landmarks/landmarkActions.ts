@@ -1,6 +1,6 @@
 import type { Mission, UserMissionStatus } from '@/api/missionRecords';
-import { entryOf, missionById, type Group } from '@/pages/points/missions/groups';
-import type { JustDone } from '@/pages/points/missions/JustDone';
+import { entryOf, missionById, type Group } from '@/missions/groups';
+import type { JustDone } from '@/missions/JustDone';
 
 import {
   claimPrize,

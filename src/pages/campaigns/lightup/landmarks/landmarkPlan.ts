@@ -1,7 +1,7 @@
 import { successOf } from '@/api/endpoint';
 import { getMissionGroup } from '@/api/missions';
-import type { Group } from '@/pages/points/missions/groups';
-import { loadStatus, type GroupWithStatus } from '@/pages/points/missions/loadGroup';
+import type { Group } from '@/missions/groups';
+import { loadStatus, type GroupWithStatus } from '@/missions/loadGroup';
 
 import type { CampaignPlan } from '../../kit/CampaignFeed';
 import { loadRides } from '../../kit/rides';

@@ -1,7 +1,7 @@
 import type { Mission, UserGroupStatus, UserMissionStatus } from '@/api/missionRecords';
 import { sameCode, type Numeric } from '@/api/numeric';
-import { PrizeType } from '@/pages/points/missions/codes';
-import type { Group } from '@/pages/points/missions/groups';
+import { PrizeType } from '@/missions/codes';
+import type { Group } from '@/missions/groups';
 
 import { litFirst, missionsOf } from '../../kit/groupView';
 import { prizeTypeIcon } from '../../kit/missions/prizeTypeIcon';

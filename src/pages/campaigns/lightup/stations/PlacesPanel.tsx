@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Mission } from '@/api/missionRecords';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
-import { entryOf, settingsOf } from '@/pages/points/missions/groups';
+import { entryOf, settingsOf } from '@/missions/groups';
 import { s } from '@/utils/scaleSize';
 
 import { isLit, missionsOf } from '../../kit/groupView';

@@ -1,9 +1,9 @@
 import type { Mission } from '@/api/missionRecords';
 import { sameCode } from '@/api/numeric';
 import { routerHelper } from '@/app/navigation/routerHelper';
-import { PrizeType } from '@/pages/points/missions/codes';
-import { entryOf, missionById } from '@/pages/points/missions/groups';
-import type { GroupWithStatus } from '@/pages/points/missions/loadGroup';
+import { PrizeType } from '@/missions/codes';
+import { entryOf, missionById } from '@/missions/groups';
+import type { GroupWithStatus } from '@/missions/loadGroup';
 
 import { litFirst, missionsOf, runStatusOf } from '../../kit/groupView';
 import { Panel } from '../../kit/looks/Panel';

@@ -1,6 +1,6 @@
 import { sameCode } from '@/api/numeric';
 import { RulesHtmlModal } from '@/components/RulesHtmlModal';
-import { PrizeType } from '@/pages/points/missions/codes';
+import { PrizeType } from '@/missions/codes';
 
 import { DialogText } from '../../kit/dialogs/CampaignDialog';
 import { LitUpPrizeModal } from '../../kit/dialogs/LitUpPrizeModal';

@@ -1,6 +1,6 @@
 import { useTopCheck } from '@/app/useScreenFocus';
-import { settingsOf } from '@/pages/points/missions/groups';
-import type { JustDone } from '@/pages/points/missions/JustDone';
+import { settingsOf } from '@/missions/groups';
+import type { JustDone } from '@/missions/JustDone';
 import { useLatest } from '@/utils/latest';
 
 import { InvitationPanel } from '../../kit/invitations/InvitationPanel';

@@ -1,7 +1,7 @@
 import type { Mission, RideSummary } from '@/api/missionRecords';
 import { sameCode } from '@/api/numeric';
-import { entryOf, settingsOf } from '@/pages/points/missions/groups';
-import type { GroupWithStatus } from '@/pages/points/missions/loadGroup';
+import { entryOf, settingsOf } from '@/missions/groups';
+import type { GroupWithStatus } from '@/missions/loadGroup';
 
 import { entriesOf, isDoneToday, isLit, missionsOf } from '../../kit/groupView';
 import { fixText, isWithinReach, type Place, type Point } from '../../kit/places';

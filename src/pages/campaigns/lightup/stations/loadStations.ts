@@ -1,7 +1,7 @@
 import { successOf } from '@/api/endpoint';
 import type { Mission } from '@/api/missionRecords';
 import { getNearStation } from '@/api/missions';
-import { settingsOf } from '@/pages/points/missions/groups';
+import { settingsOf } from '@/missions/groups';
 
 /** The stations around a place; nothing where it names none, or the call failed. */
 export async function loadStations(mission: Mission): Promise<unknown[] | undefined> {

@@ -3,8 +3,8 @@ import { sameCode, type Numeric } from '@/api/numeric';
 import { myConfig } from '@/app/config';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { toastUtil } from '@/components/overlay/toast';
-import type { JustDone } from '@/pages/points/missions/JustDone';
-import { openLottery } from '@/pages/points/missions/prizeAddress';
+import type { JustDone } from '@/missions/JustDone';
+import { openLottery } from '@/missions/prizeAddress';
 
 import { askInvitation, type InviteDialog } from '../../kit/invitations/invitations';
 import {

@@ -1,6 +1,6 @@
 import type { Mission } from '@/api/missionRecords';
 import { imgs } from '@/assets/imgs';
-import { picturesOf } from '@/pages/points/missions/groups';
+import { picturesOf } from '@/missions/groups';
 
 import { ALL_GONE, CLAIM, type Badge } from '../../kit/missions/badges';
 import { packagedPlace } from '../packagedPlace';

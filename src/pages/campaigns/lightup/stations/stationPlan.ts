@@ -1,5 +1,5 @@
 import type { RideSummary } from '@/api/missionRecords';
-import type { GroupWithStatus } from '@/pages/points/missions/loadGroup';
+import type { GroupWithStatus } from '@/missions/loadGroup';
 
 import type { CampaignPlan, Survey } from '../../kit/CampaignFeed';
 import { invitationSummary, type InvitationSummary } from '../../kit/invitations/invitationSummary';

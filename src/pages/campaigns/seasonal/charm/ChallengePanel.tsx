@@ -7,8 +7,8 @@ import { routerHelper } from '@/app/navigation/routerHelper';
 import { imgs } from '@/assets/imgs';
 import { Mark } from '@/components/Mark';
 import { Text } from '@/components/Text';
-import { RunStatus } from '@/pages/points/missions/codes';
-import { picturesOf } from '@/pages/points/missions/groups';
+import { RunStatus } from '@/missions/codes';
+import { picturesOf } from '@/missions/groups';
 import { s } from '@/utils/scaleSize';
 
 import { missionsOf } from '../../kit/groupView';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { Text } from '@/components/Text';
-import { settingsOf, type Group } from '@/pages/points/missions/groups';
+import { settingsOf, type Group } from '@/missions/groups';
 
 import { Panel } from '../../kit/looks/Panel';
 import { texts } from '../../kit/looks/texts';

@@ -8,8 +8,8 @@ import { imgs } from '@/assets/imgs';
 import { Mark } from '@/components/Mark';
 import { RulesHtmlModal } from '@/components/RulesHtmlModal';
 import { Text } from '@/components/Text';
-import { customDataOf } from '@/pages/points/missions/groups';
-import { loadGroup } from '@/pages/points/missions/loadGroup';
+import { customDataOf } from '@/missions/groups';
+import { loadGroup } from '@/missions/loadGroup';
 import { formatTime } from '@/utils/formatTime';
 import { s } from '@/utils/scaleSize';
 

@@ -5,7 +5,7 @@ import { findRankingList } from '@/api/missions';
 import type { Numeric } from '@/api/numeric';
 import { imgs } from '@/assets/imgs';
 import { Text } from '@/components/Text';
-import { loadStatus } from '@/pages/points/missions/loadGroup';
+import { loadStatus } from '@/missions/loadGroup';
 import { accSub } from '@/utils/money';
 
 import { CampaignPage } from '../../kit/looks/CampaignPage';

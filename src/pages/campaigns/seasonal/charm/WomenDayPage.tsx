@@ -3,7 +3,7 @@ import { useTopCheck } from '@/app/useScreenFocus';
 import { imgs } from '@/assets/imgs';
 import { withProgress } from '@/components/overlay/progress';
 import { toastUtil } from '@/components/overlay/toast';
-import { RunStatus } from '@/pages/points/missions/codes';
+import { RunStatus } from '@/missions/codes';
 
 import type { CampaignPlan } from '../../kit/CampaignFeed';
 import { OfflinePrizeCodeModal } from '../../kit/dialogs/OfflinePrizeCodeModal';

@@ -3,15 +3,9 @@ import dayjs from 'dayjs';
 import type { Mission, UserGroupStatus, UserMissionStatus } from '@/api/missionRecords';
 import { numberOf, type Numeric } from '@/api/numeric';
 import { loadPoints } from '@/pages/points/loadPoints';
-import { RunStatus } from '@/pages/points/missions/codes';
-import {
-  customDataOf,
-  entryOf,
-  missionByCode,
-  settingsOf,
-  type Group,
-} from '@/pages/points/missions/groups';
-import { loadGroup, type GroupWithStatus } from '@/pages/points/missions/loadGroup';
+import { RunStatus } from '@/missions/codes';
+import { customDataOf, entryOf, missionByCode, settingsOf, type Group } from '@/missions/groups';
+import { loadGroup, type GroupWithStatus } from '@/missions/loadGroup';
 
 import { entriesOf } from '../../kit/groupView';
 import { loadGroups } from '../../kit/loadGroups';

@@ -4,7 +4,7 @@ import type { Mission, UserMissionStatus } from '@/api/missionRecords';
 import type { Numeric } from '@/api/numeric';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { Text } from '@/components/Text';
-import { entryOf, picturesOf, settingsOf, type Group } from '@/pages/points/missions/groups';
+import { entryOf, picturesOf, settingsOf, type Group } from '@/missions/groups';
 import { s } from '@/utils/scaleSize';
 
 import { missionsOf } from '../../kit/groupView';

@@ -3,7 +3,7 @@ import { buryingPoint } from '@/app/buryingPoint';
 import { openOrTell } from '@/app/openOrTell';
 import { useTopCheck } from '@/app/useScreenFocus';
 import { imgs } from '@/assets/imgs';
-import { picturesOf } from '@/pages/points/missions/groups';
+import { picturesOf } from '@/missions/groups';
 
 import { missionsOf } from '../../kit/groupView';
 import { CampaignPage } from '../../kit/looks/CampaignPage';

@@ -9,7 +9,7 @@ import { useTopCheck } from '@/app/useScreenFocus';
 import { imgs } from '@/assets/imgs';
 import { toastUtil } from '@/components/overlay/toast';
 import { useScreenDialog } from '@/components/overlay/useScreenDialog';
-import { picturesOf } from '@/pages/points/missions/groups';
+import { picturesOf } from '@/missions/groups';
 import { s } from '@/utils/scaleSize';
 
 import { OfflinePrizeCodeModal } from '../../kit/dialogs/OfflinePrizeCodeModal';

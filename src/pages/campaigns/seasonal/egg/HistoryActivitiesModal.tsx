@@ -4,7 +4,7 @@ import { Button } from '@/components/Button';
 import { Sheet } from '@/components/Sheet';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
-import { picturesOf } from '@/pages/points/missions/groups';
+import { picturesOf } from '@/missions/groups';
 import { s } from '@/utils/scaleSize';
 
 import { Picture } from '../../kit/looks/Picture';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { imgs } from '@/assets/imgs';
 import { RemoteImage } from '@/components/RemoteImage';
 import { Text } from '@/components/Text';
-import { picturesOf } from '@/pages/points/missions/groups';
+import { picturesOf } from '@/missions/groups';
 import { s } from '@/utils/scaleSize';
 
 import { Panel } from '../../kit/looks/Panel';

@@ -2,8 +2,8 @@ import dayjs from 'dayjs';
 
 import type { DayRecord, Mission, UserMissionStatus } from '@/api/missionRecords';
 import { sameCode, type Numeric } from '@/api/numeric';
-import { missionById, settingsOf } from '@/pages/points/missions/groups';
-import { loadGroup, type GroupWithStatus } from '@/pages/points/missions/loadGroup';
+import { missionById, settingsOf } from '@/missions/groups';
+import { loadGroup, type GroupWithStatus } from '@/missions/loadGroup';
 import { parseRecord } from '@/utils/parseRecord';
 
 import { entriesOf } from '../../kit/groupView';

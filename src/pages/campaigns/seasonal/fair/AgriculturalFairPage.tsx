@@ -8,7 +8,7 @@ import { imgs } from '@/assets/imgs';
 import { toastUtil } from '@/components/overlay/toast';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
-import { picturesOf } from '@/pages/points/missions/groups';
+import { picturesOf } from '@/missions/groups';
 import { s } from '@/utils/scaleSize';
 
 import { missionsOf } from '../../kit/groupView';

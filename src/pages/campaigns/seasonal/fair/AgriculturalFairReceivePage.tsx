@@ -8,8 +8,8 @@ import { QrCode } from '@/components/QrCode';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { WebViewHtmlView } from '@/components/WebViewHtmlView';
-import { TakeStatus } from '@/pages/points/missions/codes';
-import { customDataOf } from '@/pages/points/missions/groups';
+import { TakeStatus } from '@/missions/codes';
+import { customDataOf } from '@/missions/groups';
 import { s } from '@/utils/scaleSize';
 
 import { CampaignPage } from '../../kit/looks/CampaignPage';

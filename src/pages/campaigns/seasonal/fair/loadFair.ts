@@ -3,7 +3,7 @@ import { getGoodsList, pageOrder } from '@/api/mall';
 import type { MallGoods, MallOrder } from '@/api/mallRecords';
 import { sameCode } from '@/api/numeric';
 import { asRider } from '@/pages/points/mall/asRider';
-import type { Group } from '@/pages/points/missions/groups';
+import type { Group } from '@/missions/groups';
 
 import { loadGroupAlone } from '../parts/loadGroupAlone';
 

@@ -4,7 +4,7 @@ import type { MallOrder } from '@/api/mallRecords';
 import type { Prize } from '@/api/missionRecords';
 import { takeRafflePrize, userPrizeQuery, userPrizeTrueDetail } from '@/api/missions';
 import { sameCode, type Numeric } from '@/api/numeric';
-import { PrizeType, TakeStatus } from '@/pages/points/missions/codes';
+import { PrizeType, TakeStatus } from '@/missions/codes';
 
 import { codeOfCopy } from '../../kit/prizeActions';
 

@@ -3,9 +3,9 @@ import { numberOf } from '@/api/numeric';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { useTopCheck } from '@/app/useScreenFocus';
 import { imgs } from '@/assets/imgs';
-import { TakeStatus } from '@/pages/points/missions/codes';
-import { entryOf, picturesOf } from '@/pages/points/missions/groups';
-import { startsWithGift, takeOnce } from '@/pages/points/missions/takePrize';
+import { TakeStatus } from '@/missions/codes';
+import { entryOf, picturesOf } from '@/missions/groups';
+import { startsWithGift, takeOnce } from '@/missions/takePrize';
 
 import { CampaignPage } from '../../kit/looks/CampaignPage';
 import { Panel } from '../../kit/looks/Panel';

@@ -1,7 +1,7 @@
 import type { Mission } from '@/api/missionRecords';
 import { imgs } from '@/assets/imgs';
-import { entryOf } from '@/pages/points/missions/groups';
-import type { GroupWithStatus } from '@/pages/points/missions/loadGroup';
+import { entryOf } from '@/missions/groups';
+import type { GroupWithStatus } from '@/missions/loadGroup';
 
 import { missionsOf, runStatusOf } from '../../kit/groupView';
 import { pillOf } from '../../kit/missions/badges';

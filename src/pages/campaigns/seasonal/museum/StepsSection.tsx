@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import type { Mission } from '@/api/missionRecords';
 import { imgs } from '@/assets/imgs';
 import { Button } from '@/components/Button';
-import { picturesOf } from '@/pages/points/missions/groups';
-import type { GroupWithStatus } from '@/pages/points/missions/loadGroup';
+import { picturesOf } from '@/missions/groups';
+import type { GroupWithStatus } from '@/missions/loadGroup';
 import { s } from '@/utils/scaleSize';
 
 import { missionsOf } from '../../kit/groupView';

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import type { Mission } from '@/api/missionRecords';
 import { routerHelper } from '@/app/navigation/routerHelper';
-import type { GroupWithStatus } from '@/pages/points/missions/loadGroup';
+import type { GroupWithStatus } from '@/missions/loadGroup';
 
 import { Panel } from '../../kit/looks/Panel';
 import { Pill } from '../../kit/looks/Pill';

@@ -1,8 +1,8 @@
 import type { Mission, UserGroupStatus } from '@/api/missionRecords';
 import { numberOf, sameCode } from '@/api/numeric';
-import { PrizeType, RunStatus } from '@/pages/points/missions/codes';
-import { customDataOf, entryOf, settingsOf } from '@/pages/points/missions/groups';
-import { loadStatus, type GroupWithStatus } from '@/pages/points/missions/loadGroup';
+import { PrizeType, RunStatus } from '@/missions/codes';
+import { customDataOf, entryOf, settingsOf } from '@/missions/groups';
+import { loadStatus, type GroupWithStatus } from '@/missions/loadGroup';
 
 import type { CampaignPlan } from '../../kit/CampaignFeed';
 import { entriesOf, isDoneToday, missionsOf, runStatusOf } from '../../kit/groupView';

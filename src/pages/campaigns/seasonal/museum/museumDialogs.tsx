@@ -6,7 +6,7 @@ import { Overlay } from '@/components/overlay/Overlay';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { WebViewHtmlView } from '@/components/WebViewHtmlView';
-import { picturesOf } from '@/pages/points/missions/groups';
+import { picturesOf } from '@/missions/groups';
 import { s } from '@/utils/scaleSize';
 
 import { CampaignDialog, DialogText, DialogTitle } from '../../kit/dialogs/CampaignDialog';

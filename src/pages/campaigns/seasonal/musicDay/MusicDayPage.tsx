@@ -8,9 +8,9 @@ import { useTopCheck } from '@/app/useScreenFocus';
 import { imgs } from '@/assets/imgs';
 import { toastUtil } from '@/components/overlay/toast';
 import { Text } from '@/components/Text';
-import { RunStatus } from '@/pages/points/missions/codes';
-import { picturesOf, settingsOf } from '@/pages/points/missions/groups';
-import { loadGroup } from '@/pages/points/missions/loadGroup';
+import { RunStatus } from '@/missions/codes';
+import { picturesOf, settingsOf } from '@/missions/groups';
+import { loadGroup } from '@/missions/loadGroup';
 import { s } from '@/utils/scaleSize';
 
 import { OfflinePrizeCodeModal } from '../../kit/dialogs/OfflinePrizeCodeModal';

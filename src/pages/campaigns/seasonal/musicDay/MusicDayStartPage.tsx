@@ -5,7 +5,7 @@ import type { Mission } from '@/api/missionRecords';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { imgs } from '@/assets/imgs';
 import { RemoteImage } from '@/components/RemoteImage';
-import { picturesOf } from '@/pages/points/missions/groups';
+import { picturesOf } from '@/missions/groups';
 import { s } from '@/utils/scaleSize';
 
 import { missionsOf } from '../../kit/groupView';

@@ -1,6 +1,6 @@
 import { successOf } from '@/api/endpoint';
 import { getMissionGroup } from '@/api/missions';
-import type { Group } from '@/pages/points/missions/groups';
+import type { Group } from '@/missions/groups';
 
 /** A group in which the rider has no state; nothing where the call failed. */
 export async function loadGroupAlone(groupCode: number): Promise<Group | undefined> {

@@ -1,5 +1,5 @@
 import type { Prize } from '@/api/missionRecords';
-import { openLottery, openPrizePage, type Query } from '@/pages/points/missions/prizeAddress';
+import { openLottery, openPrizePage, type Query } from '@/missions/prizeAddress';
 
 /** These campaigns' pages get their keys after a "?", also where the address has one already. */
 const JOINT = '?';

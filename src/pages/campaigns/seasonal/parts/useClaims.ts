@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import type { JustDone } from '@/pages/points/missions/JustDone';
-import { startsWithGift, takeOnce } from '@/pages/points/missions/takePrize';
+import type { JustDone } from '@/missions/JustDone';
+import { startsWithGift, takeOnce } from '@/missions/takePrize';
 
 import { Exchanges } from '../../kit/Exchanges';
 import {

@@ -1,6 +1,6 @@
 import type { Prize } from '@/api/missionRecords';
 import { sameCode } from '@/api/numeric';
-import { PrizeType, TakeStatus } from '@/pages/points/missions/codes';
+import { PrizeType, TakeStatus } from '@/missions/codes';
 
 import { ALL_GONE, CLAIM, type Badge } from '../../kit/missions/badges';
 

@@ -75,8 +75,7 @@ export function SwwQuestionnairePage() {
         takePrizeByUserMisId({ userMissionId, missionGroupCode, missionId, takePrizeId }),
       );
       if (!answer || !isOnTop()) return undefined;
-      if (answer.code !== SUCCESS)
-        return answer.message ? toastUtil.message(answer.message) : undefined;
+      if (answer.code !== SUCCESS) return toastUtil.reason(answer);
       justDone.add(`take ${at}`);
       if (!isConsent(prize))
         return { kind: 'reward', prize: answer.data?.prizeVoList?.[0] ?? prize };

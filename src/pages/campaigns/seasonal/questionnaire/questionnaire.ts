@@ -4,9 +4,9 @@ import { QueryUserWhiteDto } from '@/api/missions';
 import { numberOf, sameCode } from '@/api/numeric';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { store } from '@/app/store';
-import { PrizeType, RunStatus, TakeStatus } from '@/pages/points/missions/codes';
-import { missionById, picturesOf } from '@/pages/points/missions/groups';
-import { loadGroup, type GroupWithStatus } from '@/pages/points/missions/loadGroup';
+import { PrizeType, RunStatus, TakeStatus } from '@/missions/codes';
+import { missionById, picturesOf } from '@/missions/groups';
+import { loadGroup, type GroupWithStatus } from '@/missions/loadGroup';
 
 import { entriesOf, missionsOf } from '../../kit/groupView';
 

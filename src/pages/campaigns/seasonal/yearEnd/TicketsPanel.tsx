@@ -4,9 +4,9 @@ import type { Mission } from '@/api/missionRecords';
 import { numberOf } from '@/api/numeric';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
-import { RunStatus } from '@/pages/points/missions/codes';
-import { entryOf } from '@/pages/points/missions/groups';
-import type { GroupWithStatus } from '@/pages/points/missions/loadGroup';
+import { RunStatus } from '@/missions/codes';
+import { entryOf } from '@/missions/groups';
+import type { GroupWithStatus } from '@/missions/loadGroup';
 import { s } from '@/utils/scaleSize';
 
 import { missionsOf } from '../../kit/groupView';

@@ -7,8 +7,8 @@ import { imgs } from '@/assets/imgs';
 import { withProgress } from '@/components/overlay/progress';
 import { toastUtil } from '@/components/overlay/toast';
 import { Text } from '@/components/Text';
-import { entryOf, settingsOf } from '@/pages/points/missions/groups';
-import { takeByRecord } from '@/pages/points/missions/takePrize';
+import { entryOf, settingsOf } from '@/missions/groups';
+import { takeByRecord } from '@/missions/takePrize';
 
 import { Exchanges } from '../../kit/Exchanges';
 import { CampaignPage } from '../../kit/looks/CampaignPage';

@@ -3,9 +3,9 @@ import type { Mission, UserGroupStatus } from '@/api/missionRecords';
 import { misHomeShowList } from '@/api/missions';
 import { sameCode } from '@/api/numeric';
 import { loadPoints } from '@/pages/points/loadPoints';
-import { PrizeType, RunStatus, TakeStatus } from '@/pages/points/missions/codes';
-import { entryOf, groupByCode } from '@/pages/points/missions/groups';
-import { loadGroup, type GroupWithStatus } from '@/pages/points/missions/loadGroup';
+import { PrizeType, RunStatus, TakeStatus } from '@/missions/codes';
+import { entryOf, groupByCode } from '@/missions/groups';
+import { loadGroup, type GroupWithStatus } from '@/missions/loadGroup';
 
 import { entriesOf, runStatusOf } from '../../kit/groupView';
 

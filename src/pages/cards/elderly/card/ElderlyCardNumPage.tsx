@@ -11,7 +11,6 @@ import { Text } from '@/components/Text';
 import { TextField } from '@/components/TextField';
 
 import type { CardsRoutes } from '../../routes';
-import { tellRefusal } from '../../tellRefusal';
 import { useLeaveLater } from '../../useLeaveLater';
 import { LargeButton } from '../LargeButton';
 import { large } from '../largeType';
@@ -25,7 +24,7 @@ export function ElderlyCardNumPage({ route }: ScreenProps<CardsRoutes['ElderlyCa
 
   const submit = async () => {
     const call = withProgress('修改中...', updateYktCard({ oldManYktNo }));
-    if ((await call.catch(tellRefusal))?.code !== SUCCESS) return;
+    if ((await call.catch(toastUtil.reason))?.code !== SUCCESS) return;
     toastUtil.success('修改成功');
     await leaveLater(LEAVE_MS);
   };

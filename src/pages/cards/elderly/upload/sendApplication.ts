@@ -7,7 +7,6 @@ import { store } from '@/app/store';
 import { toastUtil } from '@/components/overlay/toast';
 import { encryptAES } from '@/utils/ciphers';
 
-import { tellRefusal } from '../../tellRefusal';
 import { complaintAbout, type Applicant, type FaceFiles } from '../Applicant';
 
 export interface Verdict {
@@ -49,7 +48,7 @@ export async function sendApplication(form: Applicant & FaceFiles): Promise<Verd
     oldManYktNo,
   };
   const upload = multipartUpload(kinds[type].address, { files, texts }, '请稍后...');
-  const answer = await upload.catch(tellRefusal);
+  const answer = await upload.catch(toastUtil.reason);
   const verdict = answer && verdictOf(type, answer);
   // The server has verified the rider along the way.
   if (verdict?.isAccepted) void answerOf(storeUserInfo());

@@ -11,7 +11,6 @@ import { toastUtil } from '@/components/overlay/toast';
 import type { Latest } from '@/utils/latest';
 import { Observed } from '@/utils/Observed';
 
-import { tellRefusal } from '../../tellRefusal';
 import { kindOf, type CardKind } from '../cardKind';
 
 import { isPhone, linkOf, WRONG_PHONE, type Field, type Typed } from './linkForms';
@@ -67,7 +66,7 @@ export class CardLinking extends Observed<State> {
     const { phone = '' } = this.typed;
     if (!isPhone(phone)) return this.complain(WRONG_PHONE);
     onSending();
-    const answer = await homeSendMessage({ phone }).catch(tellRefusal);
+    const answer = await homeSendMessage({ phone }).catch(toastUtil.reason);
     if (answer?.code === SUCCESS && this.screen.isOpen()) toastUtil.success('验证码已发送');
   }
 

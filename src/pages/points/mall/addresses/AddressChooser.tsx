@@ -12,8 +12,8 @@ import { Text } from '@/components/Text';
 import { s } from '@/utils/scaleSize';
 
 import { openIn, type Mall } from '../Mall';
-import { looks } from '../parts/looks';
-import { WideButton } from '../parts/WideButton';
+import { looks } from '../../parts/looks';
+import { WideButton } from '../../parts/WideButton';
 
 import { regionOf, spokenAddress } from './addresses';
 import { AddressLines, ReceiverLine } from './AddressLines';

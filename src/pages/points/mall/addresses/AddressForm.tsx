@@ -16,7 +16,7 @@ import { colors } from '@/components/theme';
 import { UIButton } from '@/components/UIButton';
 import { s } from '@/utils/scaleSize';
 
-import { looks } from '../parts/looks';
+import { looks } from '../../parts/looks';
 
 import { addressProblem, DefaultAdd, isDefault, receiverOf, regionOf, spaced } from './addresses';
 

@@ -7,7 +7,7 @@ import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
-import { looks } from '../parts/looks';
+import { looks } from '../../parts/looks';
 
 import { isDefault, wholeAddress, type AnyAddress } from './addresses';
 

@@ -8,7 +8,7 @@ import { useLatest } from '@/utils/latest';
 
 import { asRider } from '../asRider';
 import type { MallScreenProps } from '../Mall';
-import { HeaderLink } from '../parts/TextLink';
+import { HeaderLink } from '../../parts/TextLink';
 
 import { AddressForm, tell } from './AddressForm';
 

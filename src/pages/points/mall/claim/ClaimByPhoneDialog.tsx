@@ -9,9 +9,9 @@ import { TextField } from '@/components/TextField';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
-import { CentredDialog, dialogLooks } from '../parts/CentredDialog';
-import { looks } from '../parts/looks';
-import { WideButton } from '../parts/WideButton';
+import { CentredDialog, dialogLooks } from '../../parts/CentredDialog';
+import { looks } from '../../parts/looks';
+import { WideButton } from '../../parts/WideButton';
 
 import { usePhoneClaim } from './usePhoneClaim';
 

@@ -5,8 +5,8 @@ import { QrCode } from '@/components/QrCode';
 import { Text } from '@/components/Text';
 import { s } from '@/utils/scaleSize';
 
-import { CentredDialog, dialogLooks } from '../parts/CentredDialog';
-import { WideButton } from '../parts/WideButton';
+import { CentredDialog, dialogLooks } from '../../parts/CentredDialog';
+import { WideButton } from '../../parts/WideButton';
 
 /** The code for which goods are handed over at a counter. */
 export const TakeCodeModal = ({

@@ -19,10 +19,10 @@ import { receiverOf } from '../addresses/addresses';
 import { useAddressBook } from '../addresses/useAddressBook';
 import { asRider } from '../asRider';
 import type { Mall, MallParams } from '../Mall';
-import { FactRow } from '../parts/FactRow';
-import { GoodsLine } from '../parts/GoodsLine';
-import { looks } from '../parts/looks';
-import { WideButton } from '../parts/WideButton';
+import { FactRow } from '../../parts/FactRow';
+import { GoodsLine } from '../../parts/GoodsLine';
+import { looks } from '../../parts/looks';
+import { WideButton } from '../../parts/WideButton';
 import { buildOrder } from '../rules/buildOrder';
 import { renderAmountText } from '../rules/prices';
 

@@ -11,7 +11,7 @@ import { Text } from '@/components/Text';
 import { WebViewHtmlView } from '@/components/WebViewHtmlView';
 import { s } from '@/utils/scaleSize';
 
-import { looks } from '../parts/looks';
+import { looks } from '../../parts/looks';
 import { goodsPriceText } from '../rules/prices';
 
 import { fullPriceEntry, limitBlocks, regularEntries } from './entries';

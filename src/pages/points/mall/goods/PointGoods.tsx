@@ -9,9 +9,9 @@ import { toastUtil } from '@/components/overlay/toast';
 import { UIButton } from '@/components/UIButton';
 
 import type { MallParams, MallScreenProps } from '../Mall';
-import { looks } from '../parts/looks';
-import { isSoldOut, PictureNotes } from '../parts/PictureNotes';
-import { WideButton } from '../parts/WideButton';
+import { looks } from '../../parts/looks';
+import { isSoldOut, PictureNotes } from '../../parts/PictureNotes';
+import { WideButton } from '../../parts/WideButton';
 import { pointsMall } from '../pointsMall';
 
 import { limitBlocks, obstacleTo } from './entries';

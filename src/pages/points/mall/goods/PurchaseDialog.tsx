@@ -8,9 +8,9 @@ import { pause } from '@/utils/pause';
 
 import { asRider } from '../asRider';
 import { openIn, type Mall } from '../Mall';
-import { CentredDialog, dialogLooks } from '../parts/CentredDialog';
-import { looks } from '../parts/looks';
-import { WideButton } from '../parts/WideButton';
+import { CentredDialog, dialogLooks } from '../../parts/CentredDialog';
+import { looks } from '../../parts/looks';
+import { WideButton } from '../../parts/WideButton';
 import { buildOrder } from '../rules/buildOrder';
 import { isExchange } from '../rules/prices';
 

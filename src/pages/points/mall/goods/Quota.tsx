@@ -7,7 +7,7 @@ import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
-import { looks, PALE_RED } from '../parts/looks';
+import { looks, PALE_RED } from '../../parts/looks';
 
 import { windowOf } from './entries';
 

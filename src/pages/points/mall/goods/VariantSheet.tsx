@@ -8,8 +8,8 @@ import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
-import { looks, PALE_RED } from '../parts/looks';
-import { Thumbnail } from '../parts/Thumbnail';
+import { looks, PALE_RED } from '../../parts/looks';
+import { Thumbnail } from '../../parts/Thumbnail';
 import { goodsPriceText } from '../rules/prices';
 
 import { regularEntries } from './entries';

@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import type { MallGoodsDetail, MallSku, PurchaseQuota } from '@/api/mallRecords';
 import { sameCode } from '@/api/numeric';
 
-import { isSoldOut } from '../parts/PictureNotes';
+import { isSoldOut } from '../../parts/PictureNotes';
 import { isOfType, PriceType } from '../rules/prices';
 
 import type { Offer } from './GoodsOffer';

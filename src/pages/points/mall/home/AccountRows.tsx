@@ -15,8 +15,8 @@ import { useLoaded } from '@/utils/useLoaded';
 import { loadPoints } from '../../loadPoints';
 import { asRider } from '../asRider';
 import { openIn, type Mall } from '../Mall';
-import { looks, PALE_RED } from '../parts/looks';
-import { TextLink } from '../parts/TextLink';
+import { looks, PALE_RED } from '../../parts/looks';
+import { TextLink } from '../../parts/TextLink';
 
 async function countOrders({ section }: Mall): Promise<number | undefined> {
   const answer = await successOf(asRider(section).then(userOrderCount));

@@ -11,8 +11,8 @@ import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
 import { openIn, type Mall } from '../Mall';
-import { looks } from '../parts/looks';
-import { isSoldOut, PictureNotes } from '../parts/PictureNotes';
+import { looks } from '../../parts/looks';
+import { isSoldOut, PictureNotes } from '../../parts/PictureNotes';
 import { goodsPriceText } from '../rules/prices';
 
 interface Props {

@@ -13,9 +13,9 @@ import { s } from '@/utils/scaleSize';
 import { useLoaded } from '@/utils/useLoaded';
 
 import { openIn, type Mall } from '../Mall';
-import { ClosableBanner } from '../parts/ClosableBanner';
-import { looks } from '../parts/looks';
-import { HeaderLink } from '../parts/TextLink';
+import { ClosableBanner } from '../../parts/ClosableBanner';
+import { looks } from '../../parts/looks';
+import { HeaderLink } from '../../parts/TextLink';
 
 import { AccountRows } from './AccountRows';
 import { CategoryBar } from './CategoryBar';

@@ -12,7 +12,7 @@ import { AddressChooser } from '../addresses/AddressChooser';
 import { receiverOf } from '../addresses/addresses';
 import { useAddressBook } from '../addresses/useAddressBook';
 import type { MallScreenProps } from '../Mall';
-import { WideButton } from '../parts/WideButton';
+import { WideButton } from '../../parts/WideButton';
 import { pointsMall } from '../pointsMall';
 import { waitsForAddress } from '../rules/orders';
 import { isOfType, orderPriceText, PriceType } from '../rules/prices';

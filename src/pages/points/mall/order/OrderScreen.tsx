@@ -9,10 +9,10 @@ import { formatTime } from '@/utils/formatTime';
 import { AddressLines } from '../addresses/AddressLines';
 import { useClaim } from '../claim/useClaim';
 import type { Mall } from '../Mall';
-import { FactRow } from '../parts/FactRow';
-import { GoodsLine } from '../parts/GoodsLine';
-import { looks } from '../parts/looks';
-import { WideButton } from '../parts/WideButton';
+import { FactRow } from '../../parts/FactRow';
+import { GoodsLine } from '../../parts/GoodsLine';
+import { looks } from '../../parts/looks';
+import { WideButton } from '../../parts/WideButton';
 import { NO_TIME, useTimeToPay } from '../pay/useTimeToPay';
 import { goToPayment } from '../rules/buildOrder';
 import {

@@ -5,7 +5,7 @@ import type { MallOrder } from '@/api/mallRecords';
 import { MyHeader } from '@/components/MyHeader';
 import { PagedList } from '@/components/paging/PagedList';
 
-import { looks } from '../parts/looks';
+import { looks } from '../../parts/looks';
 import { pointsMall } from '../pointsMall';
 
 import { OrderRow } from './OrderRow';

@@ -9,9 +9,9 @@ import { formatTime } from '@/utils/formatTime';
 import { s } from '@/utils/scaleSize';
 
 import { openIn, type Mall } from '../Mall';
-import { LabelledTime } from '../parts/LabelledTime';
-import { looks } from '../parts/looks';
-import { Thumbnail } from '../parts/Thumbnail';
+import { LabelledTime } from '../../parts/LabelledTime';
+import { looks } from '../../parts/looks';
+import { Thumbnail } from '../../parts/Thumbnail';
 import { isClaimable, isPayable, snapshotOf, stateText } from '../rules/orders';
 
 interface Props {

@@ -11,8 +11,8 @@ import { UIButton } from '@/components/UIButton';
 import { s } from '@/utils/scaleSize';
 
 import { replaceIn, type Mall, type MallParams } from '../Mall';
-import { FactRow } from '../parts/FactRow';
-import { looks, PALE_RED } from '../parts/looks';
+import { FactRow } from '../../parts/FactRow';
+import { looks, PALE_RED } from '../../parts/looks';
 import { isExchange, orderPriceText } from '../rules/prices';
 
 import { methodText } from './methodText';

@@ -15,7 +15,7 @@ import { useLatest } from '@/utils/latest';
 import { s } from '@/utils/scaleSize';
 
 import { replaceIn, type Mall, type MallParams } from '../Mall';
-import { looks } from '../parts/looks';
+import { looks } from '../../parts/looks';
 
 import { MallPayment } from './MallPayment';
 import { useTimeToPay } from './useTimeToPay';

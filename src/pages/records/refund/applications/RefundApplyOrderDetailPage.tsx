@@ -11,7 +11,7 @@ import { RemoteImage } from '@/components/RemoteImage';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { UIButton } from '@/components/UIButton';
-import { usePayScreen } from '@/pages/pay/shared/usePayScreen';
+import { useScreenLife } from '@/app/useScreenLife';
 import { s } from '@/utils/scaleSize';
 
 import type { ApplicationParams } from '../shared/refundParams';
@@ -26,7 +26,7 @@ type Filed = { filed: Partial<RideRefundApplication> };
 
 /** A filed application. While it is under review it can be withdrawn. */
 export function RefundApplyOrderDetailPage({ route: { params } }: ScreenProps<ApplicationParams>) {
-  const screen = usePayScreen();
+  const screen = useScreenLife();
   const application = params?.orderInfo;
 
   async function withdraw(id: Numeric): Promise<void> {

@@ -6,7 +6,7 @@ import { Button } from '@/components/Button';
 import { Chips } from '@/components/Chips';
 import { ListPage } from '@/components/ListPage';
 import { UIButton } from '@/components/UIButton';
-import { useSteps } from '@/pages/pay/shared/usePayScreen';
+import { useSteps } from '@/app/useScreenLife';
 
 import type { FormParams } from '../shared/refundParams';
 import { RefundProgressStepper } from '../shared/RefundProgressStepper';

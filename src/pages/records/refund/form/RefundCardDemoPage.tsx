@@ -8,14 +8,14 @@ import { toastUtil } from '@/components/overlay/toast';
 import { RemoteImage } from '@/components/RemoteImage';
 import { Spinner } from '@/components/Spinner';
 import { colors } from '@/components/theme';
-import { usePayScreen } from '@/pages/pay/shared/usePayScreen';
+import { useScreenLife } from '@/app/useScreenLife';
 import { s } from '@/utils/scaleSize';
 
 import { askCardSamples } from './cardSamples';
 
 /** Pictures that show where a physical card has its number. */
 export function RefundCardDemoPage() {
-  const screen = usePayScreen();
+  const screen = useScreenLife();
   const [list, setList] = useState<CardSample[]>();
   useEffect(() => {
     void screen.behind('', askCardSamples()).then(({ samples, trouble }) => {

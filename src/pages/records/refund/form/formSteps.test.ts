@@ -1,5 +1,5 @@
 import type { RefundableTrip } from '@/api/rideRefund';
-import { after, screenForTest } from '@/pages/pay/shared/screenForTest';
+import { after, screenForTest } from '@/app/screenForTest';
 
 import type { FormParams } from '../shared/refundParams';
 

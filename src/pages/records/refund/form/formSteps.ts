@@ -5,8 +5,8 @@ import { routerHelper } from '@/app/navigation/routerHelper';
 import { store } from '@/app/store';
 import { toastUtil } from '@/components/overlay/toast';
 import { UPLOAD_FAILED, uploadPhoto, type PhotoUse } from '@/components/photos/uploadPhoto';
-import type { PayScreen } from '@/pages/pay/shared/PayScreen';
-import type { Draw } from '@/pages/pay/shared/usePayScreen';
+import type { ScreenLife } from '@/app/ScreenLife';
+import type { Draw } from '@/app/useScreenLife';
 import { decryptAES } from '@/utils/ciphers';
 
 import { applicationOf } from './applicationOf';
@@ -26,7 +26,7 @@ const evidence: PhotoUse = {
 const SAME_TAP_MS = 500;
 
 /** From an empty form to a filed application. */
-export function formSteps(screen: PayScreen, draw: Draw<RefundDraft>, variant: FormVariant) {
+export function formSteps(screen: ScreenLife, draw: Draw<RefundDraft>, variant: FormVariant) {
   let draft: RefundDraft = noTexts;
   let cappedAt = -Infinity;
 

@@ -13,7 +13,7 @@ import { usePages } from '@/components/paging/usePages';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { UIButton } from '@/components/UIButton';
-import { usePayScreen } from '@/pages/pay/shared/usePayScreen';
+import { useScreenLife } from '@/app/useScreenLife';
 import { useLatest } from '@/utils/latest';
 import { s } from '@/utils/scaleSize';
 
@@ -27,7 +27,7 @@ const loadTrips = async () => offeredTrips(await dataOr(queryRefundTradeApp(), {
 
 /** The first step of a refund for a ride by code: which trip it is about. */
 export function SelectRefundRecordPage({ route: { params } }: ScreenProps<TripsParams>) {
-  const screen = usePayScreen();
+  const screen = useScreenLife();
   const trips = usePages(loadTrips, { pageSize: Infinity });
   useReload(() => void trips.reload());
   const [chosen, setChosen] = useState<OfferedTrip>();

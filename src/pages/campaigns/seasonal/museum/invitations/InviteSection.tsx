@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { Mission, UserMissionStatus } from '@/api/missionRecords';
 import type { Numeric } from '@/api/numeric';
 import { Text } from '@/components/Text';
-import { picturesOf } from '@/pages/points/missions/groups';
+import { picturesOf } from '@/missions/groups';
 
 import { Inset, Panel } from '../../../kit/looks/Panel';
 import { Pill } from '../../../kit/looks/Pill';

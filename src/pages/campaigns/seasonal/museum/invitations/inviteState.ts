@@ -1,6 +1,6 @@
 import type { UserMissionStatus } from '@/api/missionRecords';
 import { sameCode, type Numeric } from '@/api/numeric';
-import { customDataOf } from '@/pages/points/missions/groups';
+import { customDataOf } from '@/missions/groups';
 
 export interface InviteState {
   /** Friends counted towards the next reward; none where no progress shows. */

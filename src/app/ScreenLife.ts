@@ -2,20 +2,24 @@ import { eventBus } from '@/app/eventBus';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { showDialog, type Dialog, type DialogHandle } from '@/components/overlay/dialog';
 import { showProgress } from '@/components/overlay/progress';
-import type { PayApps } from '@/platform/payApps';
 
 /**
- * The life of a screen that moves money, for the steps that run on it. What they wait for through it
- * never ends once the screen has closed, so they simply stop there; its boxes and dialogs go with it.
+ * The life of a screen, for the steps that run on it. What they wait for through it never ends once
+ * the screen has closed, so they simply stop there; its boxes and dialogs go with it.
  */
-export class PayScreen {
+export class ScreenLife {
   private readonly endings = new Set<() => void>();
   private readonly dialogs = new Set<DialogHandle>();
   private isClosed = false;
   private inFront = true;
   private readonly onFront: (() => void)[] = [];
+  private readonly closer = new AbortController();
 
-  constructor(readonly apps: PayApps) {}
+  /** Aborts when the screen closes. */
+  readonly closing = this.closer.signal;
+
+  /** `isFocused` knows of a step to another screen before `setInFront` is told. */
+  constructor(private readonly isFocused: () => boolean = () => true) {}
 
   setInFront(inFront: boolean): void {
     this.inFront = inFront;
@@ -25,8 +29,12 @@ export class PayScreen {
 
   isOpen = (): boolean => !this.isClosed;
 
+  /** Whether the screen is open, with no other one over it. */
+  isOnTop = (): boolean => !this.isClosed && this.inFront && this.isFocused();
+
   close(): void {
     this.isClosed = true;
+    this.closer.abort();
     this.endings.forEach((end) => end());
   }
 
@@ -77,12 +85,14 @@ export class PayScreen {
 
   /** Takes a step to another screen, unless one has come in front meanwhile. */
   leave(step: () => void): void {
-    if (this.inFront && !this.isClosed) step();
+    if (this.isOnTop()) step();
   }
 
   /** For a step that must not be lost: ends as soon as no other screen lies on top. */
   untilInFront(): Promise<void> {
-    return this.answer(new Promise((goOn) => (this.inFront ? goOn() : this.onFront.push(goOn))));
+    return this.answer(
+      new Promise((goOn) => (this.isOnTop() ? goOn() : void this.onFront.push(goOn))),
+    );
   }
 
   goBack = (): void => this.leave(routerHelper.goBack);

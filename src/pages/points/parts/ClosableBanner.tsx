@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { BannerAd } from '@/components/adverts/BannerAd';
 import { s } from '@/utils/scaleSize';
 
-import type { Mall } from '../Mall';
+import type { Mall } from '../mall/Mall';
 
 /** An advert that stays away once it has been closed. */
 export function ClosableBanner({ locationId, height }: Mall['banner']) {

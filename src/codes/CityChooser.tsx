@@ -3,7 +3,7 @@ import { Image, StyleSheet } from 'react-native';
 
 import type { Numeric } from '@/api/numeric';
 import { imgs } from '@/assets/imgs';
-import { cityOf, homeCity, type City } from '@/codes/cities';
+import { cityOf, homeCity, type City } from './cities';
 import { Button } from '@/components/Button';
 import { Text } from '@/components/Text';
 import { s } from '@/utils/scaleSize';

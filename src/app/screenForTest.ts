@@ -1,13 +1,13 @@
-import { eventBus } from '@/app/eventBus';
-import { routerHelper } from '@/app/navigation/routerHelper';
-import { store } from '@/app/store';
+import { eventBus } from './eventBus';
+import { routerHelper } from './navigation/routerHelper';
+import { store } from './store';
 import { currentLayers } from '@/components/overlay/layers';
 import { toastUtil } from '@/components/overlay/toast';
-import type { PayAppResult } from '@/platform/payApps';
+import { payApps, type PayAppResult } from '@/platform/payApps';
 
-import { connectGateway } from '../../../../gateway/createGateway';
+import { connectGateway } from '../../gateway/createGateway';
 
-import { PayScreen } from './PayScreen';
+import { ScreenLife } from './ScreenLife';
 
 const EVENTS = ['addMoney', 'updataSign', 'upDateSigned', 'changePayChannel'];
 
@@ -31,8 +31,13 @@ export async function screenForTest() {
   /** Toasts, events and steps to other screens, in their order. */
   const seen: string[] = [];
   const note = (what: unknown) => void seen.push(String(what));
-  for (const kind of ['message', 'success', 'fail', 'afterwards'] as const)
+  for (const kind of ['message', 'success', 'fail', 'afterwards', 'done'] as const)
     jest.spyOn(toastUtil, kind).mockImplementation(note);
+  jest
+    .spyOn(toastUtil, 'reason')
+    .mockImplementation(
+      (failure) => void ((failure as Error)?.message && note((failure as Error).message)),
+    );
   jest.spyOn(routerHelper, 'goBack').mockImplementation(() => note('back'));
   jest.spyOn(routerHelper, 'navigate').mockImplementation(note);
   jest.spyOn(routerHelper, 'navigateForAPI').mockImplementation(note);
@@ -44,15 +49,17 @@ export async function screenForTest() {
   });
 
   const handed: { request: unknown; end: (result: PayAppResult) => void }[] = [];
-  const handOver = (request: unknown, onTaken?: () => void) =>
+  const handOver = (request: unknown, _: AbortSignal, onTaken?: () => void) =>
     new Promise<PayAppResult>((end) => {
       handed.push({ request, end });
       onTaken?.();
     });
+  jest.spyOn(payApps, 'pay').mockImplementation(handOver);
+  jest.spyOn(payApps, 'sign').mockImplementation(handOver);
 
   const before = currentLayers();
   return {
-    screen: new PayScreen({ pay: handOver, sign: handOver }),
+    screen: new ScreenLife(),
     gateway,
     seen,
     handed,

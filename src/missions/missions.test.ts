@@ -2,7 +2,7 @@ import { filledLength } from '@/components/ProgressBar';
 import type { OfflineTakeCode, UserMissionStatus } from '@/api/missionRecords';
 import { store } from '@/app/store';
 
-import { connectGateway } from '../../../../gateway/createGateway';
+import { connectGateway } from '../../gateway/createGateway';
 
 import { groupByCode, isRunning, picturesOf, progressOf } from './groups';
 import { loadGroup } from './loadGroup';

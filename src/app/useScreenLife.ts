@@ -1,17 +1,17 @@
-import { useEffect, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useState } from 'react';
 
-import { useScreenFocus } from '@/app/useScreenFocus';
-import { usePayApps } from '@/platform/payApps';
+import { useCloseable } from '@/utils/useCloseable';
 
-import { PayScreen } from './PayScreen';
+import { ScreenLife } from './ScreenLife';
+import { useScreenFocus } from './useScreenFocus';
 
 /** The life of the screen that the component belongs to. */
-export function usePayScreen(): PayScreen {
-  const apps = usePayApps();
-  const [screen] = useState(() => new PayScreen(apps));
+export function useScreenLife(): ScreenLife {
+  const navigation = useContext(NavigationContext);
+  const screen = useCloseable(() => new ScreenLife(() => navigation?.isFocused() ?? true));
   const inFront = useScreenFocus();
   useEffect(() => screen.setInFront(inFront), [inFront, screen]);
-  useEffect(() => () => screen.close(), [screen]);
   return screen;
 }
 
@@ -20,10 +20,10 @@ export type Draw<View> = (change: Partial<View>) => void;
 
 /** Makes a screen's steps, once, and opens them. Gives what they have drawn so far. */
 export function useSteps<View, Steps extends { open(): void }>(
-  make: (screen: PayScreen, draw: Draw<View>) => Steps,
+  make: (screen: ScreenLife, draw: Draw<View>) => Steps,
   first: View,
 ): [View, Steps] {
-  const screen = usePayScreen();
+  const screen = useScreenLife();
   const [view, setView] = useState(first);
   const [steps] = useState(() =>
     make(screen, (change) => setView((before) => ({ ...before, ...change }))),
