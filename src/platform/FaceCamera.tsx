@@ -32,7 +32,7 @@ export async function requestFacePermission(): Promise<boolean> {
   return (await Camera.requestMicrophonePermissionsAsync()).granted;
 }
 
-/** The start of one camera view, which can do nothing before it. */
+/** The start of the camera in one mode: it can do nothing before that. */
 function starting(mode: CameraMode) {
   let onReady = () => {};
   const ready = new Promise<void>((resolve) => (onReady = resolve));
@@ -46,7 +46,10 @@ export function FaceCamera({ ref }: FaceCameraProps) {
   const newest = useRef(start);
 
   useImperativeHandle(ref, () => {
-    /** Android binds either the recorder or the shutter; an iPhone has both. */
+    /**
+     * Android binds either the recorder or the shutter; an iPhone has both. One view does it all:
+     * when a second one takes its place, the first switches the phone's cameras off as it goes.
+     */
     async function cameraFor(mode: CameraMode) {
       if (OS === 'android' && mode !== newest.current.mode) {
         newest.current = starting(mode);
@@ -67,7 +70,6 @@ export function FaceCamera({ ref }: FaceCameraProps) {
 
   return (
     <CameraView
-      key={start.mode}
       ref={view}
       mode={start.mode}
       facing="front"
