@@ -9,7 +9,9 @@ import { _checkUser } from './_checkUser';
 jest.mock('@/components/overlay/dialog', () => ({ showDialog: jest.fn() }));
 
 const message = jest.spyOn(toastUtil, 'message').mockReturnValue();
-const reason = jest.spyOn(toastUtil, 'reason').mockReturnValue(undefined);
+jest
+  .spyOn(toastUtil, 'reason')
+  .mockImplementation((failure) => void toastUtil.message((failure as Error).message));
 const complete = { phone: '13800000009', idecode: '123456', password: 'ab_123' };
 const onDone = jest.fn();
 
@@ -35,7 +37,7 @@ test.each([
   [{ idecode: '000000' }, '验证码错误'],
 ])('someone new who typed %j hears "%s"', async (typed, problem) => {
   await register(typed);
-  expect(reason).toHaveBeenCalledWith(expect.objectContaining({ message: problem }));
+  expect(message).toHaveBeenCalledWith(problem);
   expect(onDone).not.toHaveBeenCalled();
 });
 
