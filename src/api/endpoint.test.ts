@@ -1,4 +1,5 @@
-import { dataOr } from './endpoint';
+import { dataOf } from './dataOf';
+import { dataOr, wasRefused } from './endpoint';
 import { RequestFailure } from './envelope';
 
 it.each([
@@ -8,4 +9,15 @@ it.each([
   [[], Promise.reject(new RequestFailure('没有网络'))],
 ])('a list is %j', async (list, answer) => {
   await expect(dataOr<string[]>(answer, [])).resolves.toEqual(list);
+});
+
+it.each([
+  ['a refusal', Promise.reject(new RequestFailure('积分不足', '3102')), true],
+  ['a missing phone number', Promise.resolve({ code: '6006' }), true],
+  ['no answer', Promise.reject(new RequestFailure('没有网络')), false],
+  ['a page in the place of an answer', Promise.resolve({ code: '', data: '<html>' }), false],
+  ['a fault of the app', Promise.reject(new TypeError('x is undefined')), false],
+])('after %s', async (_, call, refused) => {
+  const failure = await dataOf<unknown>(call).catch((reason: unknown) => reason);
+  expect(wasRefused(failure)).toBe(refused);
 });

@@ -1,5 +1,5 @@
 import type { ResponseEnvelope } from './envelope';
-import { SUCCESS } from './envelope';
+import { RequestFailure, SUCCESS } from './envelope';
 import { apiRequest, type CallOptions } from './request';
 
 export type Endpoint<Body, Data> = (body: Body) => Promise<ResponseEnvelope<Data>>;
@@ -25,6 +25,13 @@ export async function dataOr<Data>(
     return otherwise;
   }
 }
+
+/**
+ * Whether the server said no, so that nothing has happened there. After a time-out, a broken
+ * connection or a page in the answer's place, what was ordered or paid may stand all the same.
+ */
+export const wasRefused = (failure: unknown): boolean =>
+  failure instanceof RequestFailure && !!failure.code;
 
 /** What a call gives, or nothing where it failed: the request layer has told the rider why. */
 export const answerOf = <Answer>(call: Promise<Answer>): Promise<Answer | undefined> =>

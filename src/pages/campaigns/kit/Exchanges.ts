@@ -1,4 +1,5 @@
-import { RequestFailure, SUCCESS } from '@/api/envelope';
+import { dataOf } from '@/api/dataOf';
+import { wasRefused } from '@/api/endpoint';
 import { getUserDoMission } from '@/api/missions';
 import type { JustDone } from '@/missions/JustDone';
 
@@ -14,12 +15,10 @@ export interface Exchanged<Taken> {
 /** Without a word from the server the report may have counted all the same. */
 async function report({ missionGroupCode, missionId }: PrizeHolder) {
   try {
-    const { code, data } = await getUserDoMission({ missionGroupCode, missionId });
-    if (code === SUCCESS)
-      return { missionGroupCode, missionId, userMissionId: data?.userMissionId };
-    return code ? 'refused' : 'unknown';
+    const data = await dataOf(getUserDoMission({ missionGroupCode, missionId }));
+    return { missionGroupCode, missionId, userMissionId: data?.userMissionId };
   } catch (failure) {
-    return failure instanceof RequestFailure && failure.code ? 'refused' : 'unknown';
+    return wasRefused(failure) ? 'refused' : 'unknown';
   }
 }
 
