@@ -1,6 +1,14 @@
 import { useContext, useRef, type ReactNode } from 'react';
-import { Pressable, type Role, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import {
+  Pressable,
+  type Role,
+  type StyleProp,
+  type TextStyle,
+  type View,
+  type ViewStyle,
+} from 'react-native';
 
+import { NoteUse } from './overlay/NoteUse';
 import { Text } from './Text';
 import { PRESSED_OPACITY } from './theme';
 import { IsUnspoken } from './Unspoken';
@@ -41,8 +49,11 @@ export function Button(props: Props) {
   const { otherAction, onFocusChange } = props;
   const busy = useRef(false);
   const isUnspoken = useContext(IsUnspoken);
+  const noteUse = useContext(NoteUse);
+  const view = useRef<View>(null);
 
   const press = async () => {
+    noteUse(view);
     if (busy.current) return;
     busy.current = true;
     try {
@@ -64,6 +75,7 @@ export function Button(props: Props) {
   return (
     <Pressable
       {...keyboard}
+      ref={view}
       role={role}
       aria-label={label}
       aria-selected={props.selected}
@@ -76,7 +88,10 @@ export function Button(props: Props) {
       testID={props.testID}
       {...(otherAction && {
         accessibilityActions: [{ name: 'other', label: otherAction.label }],
-        onAccessibilityAction: otherAction.onPress,
+        onAccessibilityAction() {
+          noteUse(view);
+          otherAction.onPress();
+        },
       })}
       {...(onFocusChange && {
         onFocus: () => onFocusChange(true),

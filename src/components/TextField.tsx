@@ -4,6 +4,7 @@ import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { s } from '@/utils/scaleSize';
 
 import { FontIncrement } from './FontIncrement';
+import { NoteUse } from './overlay/NoteUse';
 import { colors, LARGEST_FONT_SCALE } from './theme';
 
 interface Props extends Omit<TextInputProps, 'secureTextEntry' | 'inputMode' | 'keyboardType'> {
@@ -21,8 +22,9 @@ interface Props extends Omit<TextInputProps, 'secureTextEntry' | 'inputMode' | '
  * A line to type in. Give it `defaultValue` and keep what `onChangeText` tells in a ref, and nothing
  * is drawn anew while the rider types; `value` is for a field that others fill in too.
  */
-export function TextField({ label, secure, numeric, keypad, style, ...props }: Props) {
+export function TextField({ label, secure, numeric, keypad, style, onFocus, ...props }: Props) {
   const increment = useContext(FontIncrement);
+  const noteUse = useContext(NoteUse);
   const look = [styles.field, style];
   const { fontSize = 0 } = StyleSheet.flatten(look);
   return (
@@ -36,6 +38,10 @@ export function TextField({ label, secure, numeric, keypad, style, ...props }: P
       autoCorrect={false}
       maxFontSizeMultiplier={LARGEST_FONT_SCALE}
       {...props}
+      onFocus={(event) => {
+        noteUse({ current: event.currentTarget });
+        onFocus?.(event);
+      }}
       style={[look, { fontSize: fontSize + increment }]}
     />
   );

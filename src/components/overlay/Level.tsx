@@ -1,7 +1,10 @@
-import { useEffect, useRef, type ReactNode } from 'react';
-import { AccessibilityInfo, Keyboard, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { useEffect, type ReactNode } from 'react';
+import { Keyboard, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 
 import { OS } from '@/platform/os';
+
+import { NoteUse } from './NoteUse';
+import { useReadingPlace } from './useReadingPlace';
 
 export interface LevelProps {
   /** Something lies over it, and a screen reader passes it by. */
@@ -17,11 +20,7 @@ export interface LevelProps {
 
 /** The app itself, or something that lies over all of it. */
 export function Level({ covered, isAside, label, onEscape, children }: LevelProps) {
-  const start = useRef<View>(null);
-
-  useEffect(() => {
-    if (start.current && !isAside) AccessibilityInfo.sendAccessibilityEvent(start.current, 'focus');
-  }, [isAside]);
+  const { start, noteUse } = useReadingPlace({ covered, isAside });
 
   // Its fields would go on taking what is typed, and Enter would send a form twice.
   useEffect(() => {
@@ -41,7 +40,7 @@ export function Level({ covered, isAside, label, onEscape, children }: LevelProp
       {label !== undefined && (
         <View ref={start} accessible aria-label={label} style={StyleSheet.absoluteFill} />
       )}
-      {children}
+      <NoteUse value={noteUse}>{children}</NoteUse>
     </KeyboardAvoidingView>
   );
 }

@@ -1,15 +1,19 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useEffect, type ContextType, type ReactNode } from 'react';
+import { AccessibilityInfo, type View } from 'react-native';
 
+import { eventBus } from '@/app/eventBus';
 import { unlessHeld } from '@/platform/backKeyHolders';
 
+import { Button } from '../Button';
 import { Text } from '../Text';
+import { TextField } from '../TextField';
 
 import { showDialog } from './dialog';
 import { Overlay } from './Overlay';
 import { OverlayHost } from './OverlayHost';
-import { withProgress } from './progress';
+import { showProgress, withProgress } from './progress';
 import { toastUtil } from './toast';
 import { useScreenDialog } from './useScreenDialog';
 
@@ -81,6 +85,63 @@ test('a toast leaves the app usable, gives way to the next and goes by itself', 
   expect(within('第二条')).toBe(true);
   act(() => void jest.advanceTimersByTime(500));
   expect(within('第二条')).toBe(false);
+});
+
+describe('a screen reader', () => {
+  const sent = jest.mocked(AccessibilityInfo.sendAccessibilityEvent);
+  /** Labels of what it is sent to. */
+  const placesAfter = (happen: () => void) => {
+    sent.mockClear();
+    act(happen);
+    act(() => void jest.advanceTimersByTime(500));
+    const views = sent.mock.calls.map(([place]) => place as unknown as View);
+    return views.map(({ props }) => props.accessibilityLabel ?? props['aria-label']);
+  };
+  const tap = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+  const ask = () => showDialog({ title: '确定吗', buttons: [{ text: '确定' }] });
+  let endProgress = () => {};
+  const beginProgress = () => void (endProgress = showProgress('加载中'));
+
+  beforeEach(() => {
+    screen.rerender(
+      <OverlayHost>
+        <Button label="展开" />
+        <TextField label="站名" />
+      </OverlayHost>,
+    );
+    tap('展开');
+  });
+
+  test('goes back to the control that it used, whenever what lay over it has gone', () => {
+    expect(placesAfter(beginProgress)).toEqual(['加载中']);
+    expect(placesAfter(endProgress)).toEqual(['展开']);
+    expect(placesAfter(ask)).toEqual(['确定吗']);
+    expect(placesAfter(() => tap('确定'))).toEqual(['展开']);
+
+    const currentTarget = { props: { 'aria-label': '站名' } };
+    fireEvent(screen.getByLabelText('站名'), 'focus', { currentTarget });
+    act(beginProgress);
+    expect(placesAfter(endProgress)).toEqual(['站名']);
+  });
+
+  test('goes straight from a prompt to the dialog that follows it', () => {
+    act(beginProgress);
+    const follow = () => {
+      endProgress();
+      ask();
+    };
+    expect(placesAfter(follow)).toEqual(['确定吗']);
+    tap('确定');
+  });
+
+  test('is not called back from a new screen', () => {
+    act(beginProgress);
+    const open = () => {
+      endProgress();
+      eventBus.emit('stackChanged');
+    };
+    expect(placesAfter(open)).toEqual([]);
+  });
 });
 
 test("VoiceOver's escape gesture does what the back key does", () => {
