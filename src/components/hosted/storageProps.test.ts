@@ -17,20 +17,36 @@ test('on Android a site keeps what it stored until another rider opens it', asyn
     clear: () => kept.clear(),
   };
   const databases = { databases: async () => [{ name: 'orders' }], deleteDatabase: jest.fn() };
-  async function open(changes: number) {
+  const read: unknown[] = [];
+
+  /** The page reads its storage before our script runs, and saves what it knows when it ends. */
+  async function open(changes: number): Promise<void> {
+    const token = kept.get('token');
+    read.push(token);
+    const ends = [() => token && kept.set('token', token)];
+    let startsAgain = false;
     const script = storageProps('android', false, changes).injectedJavaScriptBeforeContentLoaded;
-    await new Function('localStorage', 'indexedDB', script ?? '')(storage, databases);
-    return kept.get('token');
+    new Function('localStorage', 'indexedDB', 'addEventListener', 'location', script ?? '')(
+      storage,
+      databases,
+      (name: string, end: () => undefined) => name === 'pagehide' && ends.push(end),
+      { reload: () => (startsAgain = true) },
+    );
+    await new Promise(setImmediate);
+    ends.forEach((end) => end());
+    if (startsAgain) await open(changes);
   }
 
   await open(0);
   kept.set('token', 'first');
-  expect(await open(0)).toBe('first');
-  expect(await open(1)).toBeUndefined();
+  await open(0);
+  await open(1);
+  expect(read).toEqual([undefined, 'first', 'first', undefined]);
 
   // A login page that begins by emptying the storage must not lose its login at the next load.
   kept.clear();
   kept.set('token', 'second');
-  expect(await open(1)).toBe('second');
+  await open(1);
+  expect(read.slice(4)).toEqual(['second']);
   expect(databases.deleteDatabase.mock.calls).toEqual([['orders']]);
 });

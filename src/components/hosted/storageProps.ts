@@ -1,18 +1,27 @@
 import type { WebViewProps } from 'react-native-webview';
 
 /**
- * Empties the storage of a site that was last opened for another rider. Storage without a mark is
- * left alone: the site is new, or has emptied it by itself since.
+ * Empties the storage of a site that was last opened for another rider. The page's own scripts may
+ * have read it before, so the page starts again, and what it stores on its way out goes too. Storage
+ * without a mark is left alone: the site is new, or has emptied it by itself since.
  */
 const forgetOthers = (riderChanges: number) => `
 try {
-  if ((localStorage.getItem('appRider') || '${riderChanges}') !== '${riderChanges}') {
+  const rider = '${riderChanges}';
+  const mark = () => localStorage.setItem('appRider', rider);
+  const empty = () => {
     localStorage.clear();
-    if (indexedDB.databases) {
-      indexedDB.databases().then((all) => all.forEach(({ name }) => indexedDB.deleteDatabase(name)));
-    }
+    mark();
+  };
+  if ((localStorage.getItem('appRider') || rider) === rider) mark();
+  else {
+    empty();
+    addEventListener('pagehide', empty);
+    const startAgain = () => location.reload();
+    const forget = (all) => all.forEach(({ name }) => indexedDB.deleteDatabase(name));
+    if (indexedDB.databases) indexedDB.databases().then(forget).then(startAgain, startAgain);
+    else startAgain();
   }
-  localStorage.setItem('appRider', '${riderChanges}');
 } catch (error) {}
 true;`;
 
