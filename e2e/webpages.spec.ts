@@ -97,6 +97,17 @@ test('a listed page opens other apps and a boarding code, and ends the session',
   expect([await stored(page, 'token'), await stored(page, 'custoToken')]).toEqual([null, null]);
 });
 
+test('a link for a new window opens in the app, where back leads to the page', async ({ page }) => {
+  await openFromHome(page, '定制公交');
+  await tap(page, '票价说明');
+  await expect(site(page).getByText('/pages/fares')).toBeVisible();
+  await page.evaluate(() => window.phone.back());
+  await site(page).getByRole('link', { name: '运营公告' }).click();
+  await expect(site(page).getByText('/pages/notice')).toBeVisible();
+  await page.evaluate(() => window.phone.back());
+  await expect(site(page).getByText('您好，13800000001')).toBeVisible();
+});
+
 test('a stranger gets nothing, and can only go back', async ({ page, gateway, baseURL }) => {
   await openScreen(page, gateway, { name: 'WebViewPage', params: { uri: strangerAt(baseURL) } });
   for (const name of ['保存凭证', '重新登录', '保存海报', '微信支付']) await tap(page, name);

@@ -58,6 +58,7 @@ const links = {
   支付宝收银台: `follow('alipays://platformapi/startapp?from=alipays')`,
   地图导航: `follow('amapuri://route/plan/?dname=1')`,
   乘车须知: `follow(location.origin + '/pages/rules')`,
+  票价说明: `window.open('/pages/fares')`,
 };
 
 const buttons = (table: Record<string, string>) =>
@@ -81,6 +82,7 @@ export const bridgePage = (name: string) => (): Answer =>
   <div>${buttons(actions)}</div>
   <h2>链接</h2>
   <div>${buttons(links)}</div>
+  <a href="/pages/notice" target="_blank">运营公告</a>
 </html>`);
 
 export const bridgeOrder = (_: Request, { payments }: World): Answer =>

@@ -1,48 +1,31 @@
-import { useImperativeHandle, useMemo, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { WebView, type WebViewNavigation } from 'react-native-webview';
-import type { ShouldStartLoadRequest } from 'react-native-webview/lib/WebViewTypes';
+import { useImperativeHandle, useRef } from 'react';
+import { View } from 'react-native';
+import type { WebView, WebViewNavigation } from 'react-native-webview';
 
 import { riderChanges } from '@/app/pageMemory';
 import { OS } from '@/platform/os';
 import { refusesAddress } from '@/platform/refusesAddress';
-import { isAmong, isWebAddress } from '@/utils/webAddress';
 
-import { useRevival } from '../html/useRevival';
+import { PhoneWebView } from '../html/PhoneWebView';
 
 import type { PageFrameProps } from './pageFrameProps';
+import { deliver, goTo } from './pageScripts';
 import { storageProps } from './storageProps';
 
 /** Whether `runScript` does anything. */
 export const RUNS_SCRIPTS: boolean = true;
 
-/** With a shorter list the web view would hand other schemes to the system without asking. */
-const EVERY_ORIGIN = ['*'];
-
-interface Place {
-  address?: string;
-  /** A link that is loading. Android tells of the new page only when it already shows. */
-  next?: string;
-  canGoBack: boolean;
-}
-
 export function PageFrame({ ref, uri, isPrivate = false, ...props }: PageFrameProps) {
   const view = useRef<WebView>(null);
-  const place = useRef<Place>({ canGoBack: false });
-  // Another record would load the page anew.
-  const source = useMemo(() => ({ uri }), [uri]);
-  const { key, onProcessEnd } = useRevival();
+  const canGoBack = useRef(false);
 
   useImperativeHandle(
     ref,
     () => ({
-      post(text, origins) {
-        const { address, next = address } = place.current;
-        if (isAmong(origins, address) && isAmong(origins, next)) view.current?.postMessage(text);
-      },
+      post: (text, origins) => view.current?.injectJavaScript(deliver(text, origins, OS)),
       goBack() {
-        if (place.current.canGoBack) view.current?.goBack();
-        return place.current.canGoBack;
+        if (canGoBack.current) view.current?.goBack();
+        return canGoBack.current;
       },
       reload: () => view.current?.reload(),
       clearCache: () => void (OS === 'android' && view.current?.clearCache(true)),
@@ -51,28 +34,24 @@ export function PageFrame({ ref, uri, isPrivate = false, ...props }: PageFramePr
     [],
   );
 
-  const follow = ({ url, canGoBack }: WebViewNavigation) => {
-    place.current = { address: url, canGoBack };
-    props.onAddress?.(url);
+  const follow = (event: WebViewNavigation) => {
+    canGoBack.current = event.canGoBack;
+    props.onAddress?.(event.url);
   };
 
-  const mayLoad = ({ url, isTopFrame = true }: ShouldStartLoadRequest) => {
-    if (isTopFrame && refusesAddress(url)) return false;
-    if (props.mayLoad?.(url) === false) return false;
-    if (isTopFrame && isWebAddress(url)) place.current.next = url;
-    return true;
-  };
+  const mayLoad = (url: string, isTopFrame = true) =>
+    !(isTopFrame && refusesAddress(url)) && props.mayLoad?.(url) !== false;
 
   return (
-    <WebView
-      key={key}
-      {...onProcessEnd}
+    <PhoneWebView
       ref={view}
-      source={source}
-      originWhitelist={EVERY_ORIGIN}
+      uri={uri}
       cacheEnabled={!isPrivate}
       {...storageProps(OS, isPrivate, riderChanges())}
-      onShouldStartLoadWithRequest={mayLoad}
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) => mayLoad(url, isTopFrame)}
+      onOpenWindow={({ nativeEvent: { targetUrl } }) => {
+        if (mayLoad(targetUrl)) view.current?.injectJavaScript(goTo(targetUrl));
+      }}
       onNavigationStateChange={follow}
       onLoadStart={() => props.onLoadStart?.()}
       onLoadProgress={({ nativeEvent }) => props.onProgress(nativeEvent.progress)}
@@ -80,18 +59,12 @@ export function PageFrame({ ref, uri, isPrivate = false, ...props }: PageFramePr
         follow(nativeEvent);
         props.onLoad?.();
       }}
-      onError={({ nativeEvent: { domain, description, canGoBack } }) => {
-        place.current.canGoBack = canGoBack;
+      onError={({ nativeEvent: { domain, description, canGoBack: hasHistory } }) => {
+        canGoBack.current = hasHistory;
         props.onFailure(domain ?? description);
       }}
       renderError={() => <View />}
       onMessage={({ nativeEvent }) => props.onMessage?.(nativeEvent.data, nativeEvent.url)}
-      style={styles.page}
     />
   );
 }
-
-const styles = StyleSheet.create({
-  // Android crashes when a screen with a fully opaque web view is closed.
-  page: { flex: 1, opacity: 0.99 },
-});

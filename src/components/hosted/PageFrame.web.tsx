@@ -6,6 +6,7 @@ import { OS } from '@/platform/os';
 import { callPhone } from '@/platform/standIn/phone';
 import { isWebAddress } from '@/utils/webAddress';
 
+import { keepToOneWindow } from './keepToOneWindow';
 import type { PageFrameProps } from './pageFrameProps';
 
 export const RUNS_SCRIPTS = false;
@@ -42,6 +43,10 @@ export function PageFrame({ ref, uri, title = '网页', ...props }: PageFramePro
     page()?.location.replace(address);
   };
 
+  const followLink = (address: string) => {
+    if (props.mayLoad?.(address) !== false && isWebAddress(address)) load(address);
+  };
+
   const goBack = () => {
     const index = trail.current.slice(0, -1).findLastIndex(Boolean);
     if (index >= 0) load(trail.current.splice(index)[0]!);
@@ -51,6 +56,7 @@ export function PageFrame({ ref, uri, title = '网页', ...props }: PageFramePro
   const arrive = () => {
     const address = addressOf(page()) ?? asked.current;
     asked.current = undefined;
+    if (page()) keepToOneWindow(page()!, followLink);
     if (!address || address !== trail.current.at(-1)) trail.current.push(address);
     if (address) props.onAddress?.(address);
     props.onLoad?.();
@@ -68,9 +74,6 @@ export function PageFrame({ ref, uri, title = '网页', ...props }: PageFramePro
   useLayoutEffect(() => {
     const receive = ({ source, data, origin }: MessageEvent) => {
       if (source === page() && typeof data === 'string') props.onMessage?.(data, origin);
-    };
-    const followLink = (address: string) => {
-      if (props.mayLoad?.(address) !== false && isWebAddress(address)) load(address);
     };
     const played = [
       onNativeEvent<string>('WebView', 'link', (address) => isOnTop && followLink(address)),

@@ -1,8 +1,8 @@
-import { useImperativeHandle, useMemo, useRef, type Ref } from 'react';
+import { useImperativeHandle, useRef, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
-import { WebView } from 'react-native-webview';
+import type { WebView } from 'react-native-webview';
 
-import { useRevival } from './useRevival';
+import { PhoneWebView } from './PhoneWebView';
 
 export interface PageHandle {
   post(text: string): void;
@@ -25,9 +25,6 @@ export interface HtmlPageProps {
   onMessage: (text: unknown) => void;
 }
 
-/** The web view would hand any address that is not on this list to the system, unasked. */
-const ALL_ORIGINS = ['*'];
-
 /** Whatever its scripts try, nothing takes the page's place. It may frame a site, such as a player. */
 const isOwnText = ({ url, isTopFrame }: { url: string; isTopFrame?: boolean }) =>
   url.startsWith('about:') || (isTopFrame === false && /^https?:/i.test(url));
@@ -36,16 +33,10 @@ const isOwnText = ({ url, isTopFrame }: { url: string; isTopFrame?: boolean }) =
 export function HtmlPage({ ref, html, scrolls = false, ...props }: HtmlPageProps) {
   const view = useRef<WebView>(null);
   useImperativeHandle(ref, () => ({ post: (text) => view.current?.postMessage(text) }));
-  // Another record would load the page anew.
-  const source = useMemo(() => ({ html }), [html]);
-  const { key, onProcessEnd } = useRevival();
   return (
-    <WebView
-      key={key}
-      {...onProcessEnd}
+    <PhoneWebView
       ref={view}
-      source={source}
-      originWhitelist={ALL_ORIGINS}
+      html={html}
       onShouldStartLoadWithRequest={isOwnText}
       setSupportMultipleWindows={false}
       scrollEnabled={scrolls}
@@ -62,7 +53,4 @@ export function HtmlPage({ ref, html, scrolls = false, ...props }: HtmlPageProps
   );
 }
 
-const styles = StyleSheet.create({
-  // Android crashes when a screen with a fully opaque web view is closed.
-  page: { flex: 1, backgroundColor: 'transparent', opacity: 0.99 },
-});
+const styles = StyleSheet.create({ page: { backgroundColor: 'transparent' } });

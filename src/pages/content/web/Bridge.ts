@@ -32,7 +32,7 @@ export class Bridge {
     this.page = page;
   }
 
-  /** Who hears it is decided at the moment of posting: the page may be another one by then. */
+  /** Who hears it is decided as it arrives: the page may be another one by then. */
   async greet(): Promise<void> {
     const greeting = await this.site.greeting();
     if (greeting) this.page?.post(JSON.stringify(greeting), listedOrigins);
