@@ -1,5 +1,7 @@
 import { useEffect, useState } from 'react';
 
+import { useCloseable } from '@/utils/useCloseable';
+
 import type { CodeScreen } from './CodeScreen';
 import { useCodeScreen } from './useCodeScreen';
 
@@ -18,12 +20,9 @@ export function useCode<View extends object, Code extends Source>(
 ): View & Code {
   const screen = useCodeScreen();
   const [view, setView] = useState(first);
-  const [code] = useState(() =>
+  const code = useCloseable(() =>
     make(screen, (change) => setView((current) => ({ ...current, ...change }))),
   );
-  useEffect(() => {
-    code.open();
-    return () => code.close();
-  }, [code]);
+  useEffect(() => code.open(), [code]);
   return { ...view, ...code };
 }

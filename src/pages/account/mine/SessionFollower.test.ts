@@ -51,7 +51,7 @@ it('lets the newest refresh win, and none after the tab has closed', async () =>
   loads[1]!.take({ points: 125 });
   loads[0]!.take({ points: 120 });
   expect(mine().points).toBe(125);
-  follower.latest.close();
+  follower.close();
   loads[1]!.take({ points: 0 });
   expect(mine().points).toBe(125);
 });

@@ -9,7 +9,7 @@ type Change = (update: (old: Mine) => Mine) => void;
 
 /** Fills the tab for the session that there is. What was asked for another one never shows. */
 export class SessionFollower {
-  readonly latest = new Latest();
+  private readonly latest = new Latest();
 
   constructor(private readonly change: Change) {}
 
@@ -25,6 +25,10 @@ export class SessionFollower {
   async reload(part: (take: Take) => Promise<void>): Promise<void> {
     const session = await this.findSession();
     if (session) await this.take(session, part);
+  }
+
+  close(): void {
+    this.latest.close();
   }
 
   /** Forgets everything when the session is another one, or none, by now. */

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { useEvent } from '@/app/useEvent';
 import { useScreenFocus } from '@/app/useScreenFocus';
+import { useCloseable } from '@/utils/useCloseable';
 
 import { loadCrew, loadInvitation, loadRating } from './loadMine';
 import { nobody } from './Mine';
@@ -11,7 +12,7 @@ import { SessionFollower } from './SessionFollower';
 /** Keeps up with the rider. Whoever looks at the tab without being logged in gets the login page. */
 export function useMine() {
   const [mine, setMine] = useState(nobody);
-  const [follower] = useState(() => new SessionFollower(setMine));
+  const follower = useCloseable(() => new SessionFollower(setMine));
   const inView = useScreenFocus();
 
   const refresh = () => follower.refresh(() => inView && routerHelper.navigate('LoginPage'));
@@ -22,7 +23,6 @@ export function useMine() {
   });
   useEffect(() => {
     start();
-    return () => follower.latest.close();
   }, [follower]);
 
   useEvent('CHANGE_FONT_SIZE', () => void refresh());

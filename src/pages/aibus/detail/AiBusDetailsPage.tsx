@@ -8,6 +8,7 @@ import { useReload } from '@/app/useReload';
 import { toastUtil } from '@/components/overlay/toast';
 import { useObserved } from '@/utils/Observed';
 import { s } from '@/utils/scaleSize';
+import { useCloseable } from '@/utils/useCloseable';
 
 import { LineMap } from '../lines/LineMap';
 import { useLineSession } from '../lines/useLineSession';
@@ -36,12 +37,9 @@ const mainActions: Record<ReturnType<typeof getButtonText>, (plan?: UserPlan) =>
 };
 
 export function AiBusDetailsPage({ route }: ScreenProps<DetailParams | undefined>) {
-  const [reservation] = useState(() => new ShownReservation(route.params));
+  const reservation = useCloseable(() => new ShownReservation(route.params));
   const { plan, receivedAt } = useObserved(reservation);
-  useEffect(() => {
-    reservation.open();
-    return () => reservation.close();
-  }, [reservation]);
+  useEffect(() => reservation.open(), [reservation]);
 
   const [line] = useLineSession(() => new BookedLine());
   const lineName = plan?.lineName;

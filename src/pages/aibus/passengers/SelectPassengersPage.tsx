@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { sameCode, type Numeric } from '@/api/numeric';
@@ -10,6 +10,7 @@ import { ListPage } from '@/components/ListPage';
 import { Text } from '@/components/Text';
 import { useObserved } from '@/utils/Observed';
 import { s } from '@/utils/scaleSize';
+import { useCloseable } from '@/utils/useCloseable';
 
 import { BlueButton } from '../shared/BlueButton';
 import { look } from '../shared/look';
@@ -26,13 +27,10 @@ export interface ChooserParams {
 
 export function SelectPassengersPage({ route }: ScreenProps<ChooserParams | undefined>) {
   const { selResps, checkedUserIds } = route.params ?? {};
-  const [choice] = useState(() => new PassengerChoice(checkedUserIds));
+  const choice = useCloseable(() => new PassengerChoice(checkedUserIds));
   const { userList = [], ticked } = useObserved(choice);
   const isOnTop = useTopCheck();
-  useEffect(() => {
-    void choice.load();
-    return () => choice.close();
-  }, [choice]);
+  useEffect(() => void choice.load(), [choice]);
   useReload(choice.load);
 
   const confirm = async () => {

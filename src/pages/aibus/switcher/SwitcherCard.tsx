@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/Button';
@@ -6,6 +6,7 @@ import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { useObserved } from '@/utils/Observed';
 import { s } from '@/utils/scaleSize';
+import { useCloseable } from '@/utils/useCloseable';
 
 import { isOperating, type LoadedLine } from '../lines/lineRecords';
 import { switcherTexts } from '../lines/lineTexts';
@@ -23,12 +24,9 @@ interface Props {
 }
 
 export function SwitcherCard({ line, onChoose }: Props) {
-  const [strip] = useState(() => new LineStrip(line));
+  const strip = useCloseable(() => new LineStrip(line));
   const { stops, nearest, vehicles } = useObserved(strip);
-  useEffect(() => {
-    void strip.open();
-    return () => strip.close();
-  }, [strip]);
+  useEffect(() => void strip.open(), [strip]);
 
   const operates = isOperating(line);
   const { name, hours } = switcherTexts(line);

@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 
 import { useReturn } from '@/app/useReturn';
 import { useObserved } from '@/utils/Observed';
+import { useCloseable } from '@/utils/useCloseable';
 
 import { realNameGate } from '../kit/realNameGate';
 
@@ -9,13 +10,12 @@ import { FortuneCampaign } from './FortuneCampaign';
 
 /** The campaign while its screen is open. The first load does not wait for the gate; later ones do. */
 export function useFortune() {
-  const [campaign] = useState(() => new FortuneCampaign());
+  const campaign = useCloseable(() => new FortuneCampaign());
 
   useEffect(() => {
     void campaign.getActivityRules();
     void campaign.init();
     void realNameGate('opening', () => void campaign.init());
-    return campaign.close;
   }, [campaign]);
 
   useReturn(() => {

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { campaignLine } from '@/components/HotlineModal';
@@ -10,6 +10,7 @@ import type { Group } from '@/missions/groups';
 import { Hotline } from '@/pages/points/wallet/Hotline';
 import { formatTime } from '@/utils/formatTime';
 import { useObserved } from '@/utils/Observed';
+import { useCloseable } from '@/utils/useCloseable';
 
 import { CampaignPage } from '../kit/looks/CampaignPage';
 import { Panel } from '../kit/looks/Panel';
@@ -43,18 +44,12 @@ function WindowPanel({ actStartTime, actEndTime }: Group) {
 
 /** Goddess day: free skins for the ride code, and blind boxes for those whom friends help. */
 export function ErliuGoddessDayPage() {
-  const [feed] = useState(() => new GoddessFeed());
+  const feed = useCloseable(() => new GoddessFeed());
   const { shown, open, close } = useCampaignDialog<GoddessDialog>(feed.init, []);
-  const [actions] = useState(() => new GoddessActions(feed, open));
+  const actions = useCloseable(() => new GoddessActions(feed, open));
   const state = useObserved(feed.state);
 
-  useEffect(() => {
-    feed.open();
-    return () => {
-      feed.close();
-      actions.close();
-    };
-  }, [feed, actions]);
+  useEffect(() => feed.open(), [feed]);
   // A guest's load would open the login page that they have just left.
   useReload(() => feed.init(), { needsLogin: true });
 

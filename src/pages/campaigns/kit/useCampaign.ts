@@ -1,10 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 
 import { isUserLogin } from '@/app/session';
 import { useScreenFocus } from '@/app/useScreenFocus';
 import { toastUtil } from '@/components/overlay/toast';
 import { currentPosition } from '@/platform/location';
 import { useObserved } from '@/utils/Observed';
+import { useCloseable } from '@/utils/useCloseable';
 
 import { CampaignFeed, type CampaignPlan, type Surroundings } from './CampaignFeed';
 
@@ -16,13 +17,10 @@ const phone: Surroundings = {
 
 /** Runs a campaign's rounds while its screen is open. The first `plan` holds for good. */
 export function useCampaign<Data, Found = never>(plan: CampaignPlan<Data, Found>) {
-  const [feed] = useState(() => new CampaignFeed(plan, phone));
+  const feed = useCloseable(() => new CampaignFeed(plan, phone));
   const isOnTop = useScreenFocus();
 
-  useEffect(() => {
-    void feed.open();
-    return () => feed.close();
-  }, [feed]);
+  useEffect(() => void feed.open(), [feed]);
   useEffect(() => feed.setOnTop(isOnTop), [feed, isOnTop]);
 
   const { reload, open: retry, justDone } = feed;

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 
 import type { CharterAddress } from '@/api/charterRecords';
@@ -9,6 +9,7 @@ import { ListRow } from '@/components/ListRow';
 import { SearchBox } from '@/components/SearchBox';
 import { useObserved } from '@/utils/Observed';
 import { s } from '@/utils/scaleSize';
+import { useCloseable } from '@/utils/useCloseable';
 
 import { look } from '../parts/look';
 
@@ -20,12 +21,9 @@ const spokenOf = ({ length }: CharterAddress[]) => (length ? `找到${length}个
 
 /** The search box, and under it what was found or was chosen before. */
 export function PlaceFinder({ onChoose }: { onChoose: (place: CharterAddress) => void }) {
-  const [search] = useState(() => new PlaceSearch());
+  const search = useCloseable(() => new PlaceSearch());
   const { text, results, history } = useObserved(search);
-  useEffect(() => {
-    void search.open();
-    return () => search.close();
-  }, [search]);
+  useEffect(() => void search.open(), [search]);
 
   const choose = (place: CharterAddress) => {
     Keyboard.dismiss();

@@ -1,9 +1,10 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect } from 'react';
 
 import type { ActivityCouponCard } from '@/api/coupons';
 import type { Numeric } from '@/api/numeric';
 import { useScreenDialog } from '@/components/overlay/useScreenDialog';
 import { useObserved } from '@/utils/Observed';
+import { useCloseable } from '@/utils/useCloseable';
 
 import { Activity, type ActivityView, type Grab } from './Activity';
 import type { ReadNumbers } from './advertRules';
@@ -16,12 +17,11 @@ interface Source {
 
 /** What a page of an activity shows, and its grab. After one it reloads what it loads itself. */
 export function useActivity(readNumbers: ReadNumbers, { advId, known }: Source) {
-  const [activity] = useState(() => new Activity(readNumbers, known));
+  const activity = useCloseable(() => new Activity(readNumbers, known));
   const view = useObserved(activity.view);
   const show = useScreenDialog();
   const load = useCallback(() => void activity.load(advId), [activity, advId]);
   useEffect(load, [load]);
-  useEffect(() => () => activity.close(), [activity]);
 
   const grab = async (card: ActivityCouponCard, send: Grab) => {
     if (!(await activity.grab(card, send))) return;

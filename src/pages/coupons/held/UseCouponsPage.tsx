@@ -15,6 +15,7 @@ import { colors } from '@/components/theme';
 import { CouponsCardTypeEnum } from '@/utils/enums';
 import { useObserved } from '@/utils/Observed';
 import { s } from '@/utils/scaleSize';
+import { useCloseable } from '@/utils/useCloseable';
 
 import type { CouponsRoutes } from '../routes';
 import { titleOf, validUntil } from '../shared/couponTexts';
@@ -56,15 +57,12 @@ function useEndDialog(endState: number | undefined): void {
 
 /** One coupon with the code that a merchant scans. */
 export function UseCouponsPage({ route }: ScreenProps<CouponsRoutes['UseCouponsPage']>) {
-  const [use] = useState(() => new CouponUse(route.params?.couponsData?.couponNo));
+  const use = useCloseable(() => new CouponUse(route.params?.couponsData?.couponNo));
   const view = useObserved(use.view);
   const { coupon } = view;
   const areRulesDue = useRulesDue();
   useEndDialog(view.endState);
-  useEffect(() => {
-    void use.refresh();
-    return () => use.close();
-  }, [use]);
+  useEffect(() => void use.refresh(), [use]);
 
   return (
     <View style={styles.page}>

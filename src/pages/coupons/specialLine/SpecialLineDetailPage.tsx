@@ -15,6 +15,7 @@ import { AiBusMapV2, type AiBusMapCommand } from '@/maps/AiBusMapV2';
 import { AmapWebView, type MapHandle } from '@/maps/AmapWebView';
 import { useObserved } from '@/utils/Observed';
 import { s } from '@/utils/scaleSize';
+import { useCloseable } from '@/utils/useCloseable';
 
 import type { CouponsRoutes } from '../routes';
 
@@ -27,7 +28,7 @@ import { SpecialLine } from './SpecialLine';
 export function SpecialLineDetailPage({
   route,
 }: ScreenProps<CouponsRoutes['SpecialLineDetailPage']>) {
-  const [line] = useState(() => new SpecialLine(route.params));
+  const line = useCloseable(() => new SpecialLine(route.params));
   const { detail, couponFreeState } = useObserved(line.view);
   const { takeText, mayTake, rideText, mayRide } = couponButtons(couponFreeState);
   const [mapPage] = useState(() => AiBusMapV2({ showLabel: true }));
@@ -35,10 +36,7 @@ export function SpecialLineDetailPage({
   const sheet = useRef<SheetHandle>(null);
   const [isRaised, setIsRaised] = useState(false);
   const [isMapHeld, setIsMapHeld] = useState(false);
-  useEffect(() => {
-    void line.load();
-    return () => line.close();
-  }, [line]);
+  useEffect(() => void line.load(), [line]);
 
   const behind = (
     <>

@@ -1,5 +1,7 @@
 import { useEffect, useState } from 'react';
 
+import { useCloseable } from '@/utils/useCloseable';
+
 import { Catalogue, type CatalogueView, type Source } from './Catalogue';
 
 /** A catalogue that loads when its list opens, and follows the text of the search box. */
@@ -8,12 +10,9 @@ export function useCatalogue<Entry, Content>(
   searchText: string,
 ) {
   const [view, setView] = useState<CatalogueView<Entry, Content>>({});
-  const [catalogue] = useState(() => new Catalogue(createSource(), setView));
+  const catalogue = useCloseable(() => new Catalogue(createSource(), setView));
 
-  useEffect(() => {
-    void catalogue.load();
-    return () => catalogue.close();
-  }, [catalogue]);
+  useEffect(() => void catalogue.load(), [catalogue]);
   useEffect(() => void catalogue.search(searchText), [catalogue, searchText]);
 
   return { ...view, choose: catalogue.choose };

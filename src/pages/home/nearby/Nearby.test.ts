@@ -51,7 +51,7 @@ beforeEach(() => {
 });
 
 afterEach(() => {
-  nearby.dispose();
+  nearby.close();
   expect(jest.getTimerCount()).toBe(0);
 });
 

@@ -123,7 +123,7 @@ export class Nearby {
   }
 
   /** The page has gone: nothing that is under way counts any more. */
-  dispose(): void {
+  close(): void {
     this.stopBusTimerHandle();
     this.fixes.close();
     this.lists.close();

@@ -1,21 +1,19 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 
 import { useEvent } from '@/app/useEvent';
+import { useCloseable } from '@/utils/useCloseable';
 
 import { Nearby } from './Nearby';
 import { nearbyCalls } from './nearbyCalls';
 
 /** The stations around the rider for as long as the page is there. */
 export function useNearbyStations(getWeatherInfo: () => void): Nearby {
-  const [nearby] = useState(() => new Nearby({ ...nearbyCalls, getWeatherInfo }));
+  const nearby = useCloseable(() => new Nearby({ ...nearbyCalls, getWeatherInfo }));
 
   useEvent('upDateTimeOut', () => void nearby.getMyLocation());
   useEvent('refreshBusTimerHandle_start', () => nearby.refreshBusTimerHandle());
   useEvent('refreshBusTimerHandle_stop', () => nearby.stopBusTimerHandle());
-  useEffect(() => {
-    void nearby.getMyLocation();
-    return () => nearby.dispose();
-  }, [nearby]);
+  useEffect(() => void nearby.getMyLocation(), [nearby]);
 
   return nearby;
 }

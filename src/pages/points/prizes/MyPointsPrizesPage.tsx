@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Pill, PillButton } from '@/components/Pill';
@@ -16,17 +16,15 @@ import { LabelledTime } from '../parts/LabelledTime';
 import { looks } from '../parts/looks';
 import { Thumbnail } from '../parts/Thumbnail';
 import { prizeTiles } from '@/missions/takePrize';
+import { useCloseable } from '@/utils/useCloseable';
 
 import { badgeOf, MyPrizes } from './MyPrizes';
 import { PrizeTakeCodeModal } from './PrizeTakeCodeModal';
 
 export function MyPointsPrizesPage() {
-  const [prizes] = useState(() => new MyPrizes());
+  const prizes = useCloseable(() => new MyPrizes());
   const { entries, taken, pickUp } = useObserved(prizes);
-  useEffect(() => {
-    void prizes.load();
-    return () => prizes.close();
-  }, [prizes]);
+  useEffect(() => void prizes.load(), [prizes]);
   useReload(() => void prizes.load(), { needsLogin: true });
 
   return (

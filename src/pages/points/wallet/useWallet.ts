@@ -1,21 +1,21 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 
 import { buryingPoint } from '@/app/buryingPoint';
 import { useEvent } from '@/app/useEvent';
 import { useReturn } from '@/app/useReturn';
+import { useCloseable } from '@/utils/useCloseable';
 
 import { Wallet } from './Wallet';
 
 /** Loads the tab, and keeps it up with what happens elsewhere. */
 export function useWallet(isSelected: boolean): Wallet {
-  const [wallet] = useState(() => new Wallet());
+  const wallet = useCloseable(() => new Wallet());
 
   useEffect(() => {
     // The switch that has opened the tab came before it could listen.
     wallet.refresh();
     void wallet.loadVideoPlacements();
     void buryingPoint('营销页', 1);
-    return () => wallet.close();
   }, [wallet]);
 
   const reload = () => void wallet.reload();

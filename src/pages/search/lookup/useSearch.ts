@@ -1,4 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
+
+import { useCloseable } from '@/utils/useCloseable';
 
 import { findResults, type Scope } from './findResults';
 import { Search, type SearchView } from './Search';
@@ -6,9 +8,8 @@ import { Search, type SearchView } from './Search';
 /** A search that ends with its screen. */
 export function useSearch(scope: Scope) {
   const [view, setView] = useState<SearchView>({ text: '' });
-  const [search] = useState(
+  const search = useCloseable(
     () => new Search((text, goesOn) => findResults(text, scope, goesOn), setView),
   );
-  useEffect(() => search.close, [search]);
   return { view, type: search.type, onSearch: search.onSearch };
 }

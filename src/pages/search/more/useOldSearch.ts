@@ -5,6 +5,7 @@ import { RequestFailure, SUCCESS } from '@/api/envelope';
 import { getSearchRoad, getSideBar, searchLineAndStatInfo } from '@/api/lineData';
 import { toastUtil } from '@/components/overlay/toast';
 import { parseLines } from '@/transit/lines/parseLines';
+import { useCloseable } from '@/utils/useCloseable';
 
 import { parseStations } from '../parseStations';
 
@@ -27,10 +28,10 @@ const calls: OldSearchCalls = {
 /** A search that ends with its screen. */
 export function useOldSearch() {
   const [view, setView] = useState(noSearch);
-  const [search] = useState(() => new OldSearch(calls, setView));
-  useEffect(() => {
-    void dataOr(getSideBar(), []).then((groups) => (search.groups = groups));
-    return search.close;
-  }, [search]);
+  const search = useCloseable(() => new OldSearch(calls, setView));
+  useEffect(
+    () => void dataOr(getSideBar(), []).then((groups) => (search.groups = groups)),
+    [search],
+  );
   return { view, search };
 }

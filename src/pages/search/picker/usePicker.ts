@@ -1,7 +1,8 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 
 import type { MapHandle } from '@/maps/AmapWebView';
 import { riderPosition } from '@/transit/position/riderPosition';
+import { useCloseable } from '@/utils/useCloseable';
 
 import { findMarkers } from '../stations/findMarkers';
 
@@ -20,11 +21,10 @@ export function usePicker() {
   const map = useRef<MapHandle<PickerMapCommand>>(null);
   const [source] = useState(TravelPlanningMap);
   const [isLocated, setIsLocated] = useState(false);
-  const [centre] = useState(() => new SearchCentre(map, calls, () => setIsLocated(true)));
+  const centre = useCloseable(() => new SearchCentre(map, calls, () => setIsLocated(true)));
   const places = usePlaceSearch(() => centre.point);
   const { reload } = places.pages;
 
-  useEffect(() => centre.close, [centre]);
   // Before that there was no point to search around.
   useLayoutEffect(() => {
     if (isLocated) void reload();

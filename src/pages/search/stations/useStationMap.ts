@@ -1,7 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 
 import type { MapHandle } from '@/maps/AmapWebView';
 import { lastPosition, riderPosition } from '@/transit/position/riderPosition';
+import { useCloseable } from '@/utils/useCloseable';
 
 import { findMarkers } from './findMarkers';
 import { HomeMap, type HomeMapCommand } from './HomeMap';
@@ -13,8 +14,7 @@ const calls = { findMarkers, lastPosition, riderPosition };
 export function useStationMap(place: MaybePoint, pauses: LocatingPauses) {
   const map = useRef<MapHandle<HomeMapCommand>>(null);
   const [source] = useState(HomeMap);
-  const [stations] = useState(() => new StationMap(map, calls, pauses));
-  useEffect(() => stations.close, [stations]);
+  const stations = useCloseable(() => new StationMap(map, calls, pauses));
 
   const onLoad = () => void stations.open(place);
   return { map, source, onLoad, stations };

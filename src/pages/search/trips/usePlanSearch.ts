@@ -5,6 +5,7 @@ import { NETWORK_FAILURE } from '@/api/http';
 import { searchBusTransfer } from '@/api/lineData';
 import type { TripAnswer, TripRequest } from '@/api/tripRecords';
 import { toastUtil } from '@/components/overlay/toast';
+import { useCloseable } from '@/utils/useCloseable';
 
 import type { Trip } from '../routes';
 
@@ -18,12 +19,9 @@ async function find(request: TripRequest): Promise<TripAnswer> {
 /** The ways of a trip, from the moment that its screen opens until it closes. */
 export function usePlanSearch(trip: Trip) {
   const [view, setView] = useState<PlansView>({ trip, strategy: 0 });
-  const [search] = useState(
+  const search = useCloseable(
     () => new PlanSearch(view, find, setView, () => toastUtil.message(NETWORK_FAILURE)),
   );
-  useEffect(() => {
-    void search.search();
-    return search.close;
-  }, [search]);
+  useEffect(() => void search.search(), [search]);
   return { view, search };
 }

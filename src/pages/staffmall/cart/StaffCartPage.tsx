@@ -10,6 +10,7 @@ import { HeaderLink, TextLink } from '@/pages/points/parts/TextLink';
 import { WideButton } from '@/pages/points/parts/WideButton';
 import { useObserved } from '@/utils/Observed';
 import { s } from '@/utils/scaleSize';
+import { useCloseable } from '@/utils/useCloseable';
 
 import { calculateTotal } from './calculateTotal';
 import { Cart, isSelectAll, keyOf, quantityOf, selectedOf, type StaffCartItem } from './Cart';
@@ -20,16 +21,13 @@ import { StaffCartItemRow } from './StaffCartItemRow';
 import { useWaysOut } from './useWaysOut';
 
 export function StaffCartPage() {
-  const [cart] = useState(() => new Cart(cartCalls));
+  const cart = useCloseable(() => new Cart(cartCalls));
   const state = useObserved(cart);
   const isEditMode = !!state.editingItems;
   const { goBack, settle } = useWaysOut(cart, isEditMode);
   const [deleteShow, setDeleteShow] = useState(false);
   const [deletion, setDeletion] = useState<Deletion>();
-  useEffect(() => {
-    void cart.load();
-    return () => cart.close();
-  }, [cart]);
+  useEffect(() => void cart.load(), [cart]);
   useReload(() => void cart.load(), { needsLogin: true });
 
   const closeDialog = () => setDeletion(undefined);

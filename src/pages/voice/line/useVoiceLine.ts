@@ -1,17 +1,15 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect } from 'react';
 
 import { onBackKey } from '@/platform/backKey';
+import { useCloseable } from '@/utils/useCloseable';
 
 import { VoiceLineSession, type VoiceLineRef } from './VoiceLineSession';
 
 /** The line on view, for as long as its screen is there. */
 export function useVoiceLine(ref: VoiceLineRef): VoiceLineSession {
-  const [session] = useState(() => new VoiceLineSession(ref));
-  useEffect(() => {
-    void session.init();
-    return session.close;
-  }, [session]);
+  const session = useCloseable(() => new VoiceLineSession(ref));
+  useEffect(() => void session.init(), [session]);
 
   useFocusEffect(
     useCallback(() => {

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { routerHelper } from '@/app/navigation/routerHelper';
@@ -14,6 +14,7 @@ import { colors } from '@/components/theme';
 import { FaceCamera, requestFacePermission } from '@/platform/FaceCamera';
 import { useObserved } from '@/utils/Observed';
 import { s } from '@/utils/scaleSize';
+import { useCloseable } from '@/utils/useCloseable';
 import { useCountDown } from '@/utils/useCountDown';
 
 import type { CardsRoutes } from '../../routes';
@@ -28,7 +29,7 @@ import { useBorderColour } from './useBorderColour';
 /** Films the rider nodding. */
 export function ElderlyCardPage({ route }: ScreenProps<CardsRoutes['ElderlyCardPage']>) {
   const ask = useScreenDialog();
-  const [capture] = useState(
+  const capture = useCloseable(
     () =>
       new FaceCapture({
         requestPermission: requestFacePermission,
@@ -45,10 +46,7 @@ export function ElderlyCardPage({ route }: ScreenProps<CardsRoutes['ElderlyCardP
   const borderColor = useBorderColour(isCapturing);
   const isOnTop = useScreenFocus();
 
-  useEffect(() => {
-    void capture.askPermission();
-    return () => capture.close();
-  }, [capture]);
+  useEffect(() => void capture.askPermission(), [capture]);
 
   return (
     <FaceFrame

@@ -9,6 +9,7 @@ import { AmapWebView, type MapHandle } from '@/maps/AmapWebView';
 import { pickBusCrowdingLevel } from '@/transit/crowding/crowding';
 import { useObserved } from '@/utils/Observed';
 import { s } from '@/utils/scaleSize';
+import { useCloseable } from '@/utils/useCloseable';
 
 import { FloatingButtons } from '../../detail/FloatingButtons';
 import { BusMap, type BusMapCommand } from '../../maps/BusMap';
@@ -32,12 +33,9 @@ function FollowMap({ opened }: { opened: Params }) {
   const { lineDetail, stationInfo } = opened;
   const map = useRef<MapHandle<BusMapCommand>>(null);
   const [page] = useState(BusMap);
-  const [follow] = useState(() => new VehicleFollow(opened, map));
+  const follow = useCloseable(() => new VehicleFollow(opened, map));
   const line = useObserved(follow.line);
-  useEffect(() => {
-    follow.open();
-    return () => follow.close();
-  }, [follow]);
+  useEffect(() => follow.open(), [follow]);
 
   const { busInfo, crowding } = line;
   return (

@@ -1,10 +1,11 @@
-import { useEffect, useId, useState } from 'react';
+import { useId } from 'react';
 
 import { answerOf, successOf } from '@/api/endpoint';
 import { SUCCESS } from '@/api/envelope';
 import { getUserCode, verifyUserCode } from '@/api/mall';
 import type { Numeric } from '@/api/numeric';
 import { toastUtil } from '@/components/overlay/toast';
+import { useCloseable } from '@/utils/useCloseable';
 import { useCountDown } from '@/utils/useCountDown';
 
 import { asRider } from '../asRider';
@@ -60,8 +61,7 @@ export class PhoneClaim {
 
 /** `wait`: the seconds until another code may be asked for; nothing when it may. */
 export function usePhoneClaim() {
-  const [claim] = useState(() => new PhoneClaim());
+  const claim = useCloseable(() => new PhoneClaim());
   const { left, startCountDown } = useCountDown(useId(), WAIT_SECONDS);
-  useEffect(() => () => claim.close(), [claim]);
   return { claim, wait: left ? left - 1 : undefined, askCode: () => claim.askCode(startCountDown) };
 }

@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import type { MallSku } from '@/api/mallRecords';
 import { sameCode } from '@/api/numeric';
 import { useScreenFocus } from '@/app/useScreenFocus';
 import { toastUtil } from '@/components/overlay/toast';
 import { useObserved } from '@/utils/Observed';
+import { useCloseable } from '@/utils/useCloseable';
 
 import type { Mall, MallParams } from '../Mall';
 
@@ -20,14 +21,11 @@ export function useGoodsOffer(
   { goodsId, type }: Partial<MallParams['goods']>,
   confirm: (entry: MallSku) => void,
 ) {
-  const [model] = useState(() => new GoodsOffer(mall, goodsId));
+  const model = useCloseable(() => new GoodsOffer(mall, goodsId));
   const offer = useObserved(model);
   const inView = useScreenFocus();
 
-  useEffect(() => {
-    void model.load();
-    return () => model.close();
-  }, [model]);
+  useEffect(() => void model.load(), [model]);
 
   const openMarket = useEffectEvent(() => {
     if (!inView || !offer.entry) return;
