@@ -101,6 +101,8 @@ it('a page of ours still hears that it was paid after a link to a download', asy
 });
 
 it('a link for a new window follows the rules of all links, and stays in this one', async () => {
+  await open();
+  expect(mockView.props.onOpenWindow).toBeUndefined();
   await open({ mayLoad: (address) => !address.startsWith('alipay') });
   const ours = show(OURS);
   const openWindow = (targetUrl: string) =>

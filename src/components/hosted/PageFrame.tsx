@@ -1,6 +1,7 @@
 import { useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
 import type { WebView, WebViewNavigation } from 'react-native-webview';
+import type { WebViewOpenWindowEvent } from 'react-native-webview/lib/WebViewTypes';
 
 import { riderChanges } from '@/app/pageMemory';
 import { OS } from '@/platform/os';
@@ -42,6 +43,10 @@ export function PageFrame({ ref, uri, isPrivate = false, ...props }: PageFramePr
   const mayLoad = (url: string, isTopFrame = true) =>
     !(isTopFrame && refusesAddress(url)) && props.mayLoad?.(url) !== false;
 
+  const openHere = ({ nativeEvent: { targetUrl } }: WebViewOpenWindowEvent) => {
+    if (mayLoad(targetUrl)) view.current?.injectJavaScript(goTo(targetUrl));
+  };
+
   return (
     <PhoneWebView
       ref={view}
@@ -49,9 +54,7 @@ export function PageFrame({ ref, uri, isPrivate = false, ...props }: PageFramePr
       cacheEnabled={!isPrivate}
       {...storageProps(OS, isPrivate, riderChanges())}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => mayLoad(url, isTopFrame)}
-      onOpenWindow={({ nativeEvent: { targetUrl } }) => {
-        if (mayLoad(targetUrl)) view.current?.injectJavaScript(goTo(targetUrl));
-      }}
+      onOpenWindow={props.mayLoad && openHere}
       onNavigationStateChange={follow}
       onLoadStart={() => props.onLoadStart?.()}
       onLoadProgress={({ nativeEvent }) => props.onProgress(nativeEvent.progress)}

@@ -56,7 +56,7 @@ export function PageFrame({ ref, uri, title = '网页', ...props }: PageFramePro
   const arrive = () => {
     const address = addressOf(page()) ?? asked.current;
     asked.current = undefined;
-    if (page()) keepToOneWindow(page()!, followLink);
+    if (page() && props.mayLoad) keepToOneWindow(page()!, followLink);
     if (!address || address !== trail.current.at(-1)) trail.current.push(address);
     if (address) props.onAddress?.(address);
     props.onLoad?.();

@@ -25,7 +25,10 @@ export interface PageProps {
   onLoad?: () => void;
   /** The address that shows has changed. */
   onAddress?: (address: string) => void;
-  /** Asked before a link loads. False keeps it from loading. */
+  /**
+   * Asked before a link loads. False keeps it from loading. A screen that asks also gets the links for
+   * a new window: it has to lead back from them.
+   */
   mayLoad?: (address: string) => boolean;
   /** `sender` is the address or origin of the frame that spoke, which may not be the page's. */
   onMessage?: (text: string, sender: string) => void;
