@@ -1,5 +1,5 @@
 import { dataOf } from './dataOf';
-import { dataOr, wasRefused } from './endpoint';
+import { dataOr, rowsOf, wasRefused } from './endpoint';
 import { RequestFailure } from './envelope';
 
 it.each([
@@ -20,4 +20,14 @@ it.each([
 ])('after %s', async (_, call, refused) => {
   const failure = await dataOf<unknown>(call).catch((reason: unknown) => reason);
   expect(wasRefused(failure)).toBe(refused);
+});
+
+it.each([
+  [['12路'], Promise.resolve({ code: '9000', data: ['12路'] })],
+  [[], Promise.resolve({ code: '9000', data: null })],
+  [[], Promise.resolve({ code: '9000', data: {} as string[] })],
+  [undefined, Promise.resolve({ code: '6006', data: ['not a success'] })],
+  [undefined, Promise.reject(new RequestFailure('没有网络'))],
+])('rows are %j', async (rows, answer) => {
+  await expect(rowsOf<string>(answer)).resolves.toEqual(rows);
 });

@@ -33,6 +33,14 @@ export async function dataOr<Data>(
 export const wasRefused = (failure: unknown): boolean =>
   failure instanceof RequestFailure && !!failure.code;
 
+/** The rows of an answer: none where it holds no list, nothing where the call failed. */
+export async function rowsOf<Row>(
+  answer: Promise<ResponseEnvelope<Row[]>>,
+): Promise<Row[] | undefined> {
+  const success = await successOf(answer);
+  return success && (Array.isArray(success.data) ? success.data : []);
+}
+
 /** What a call gives, or nothing where it failed: the request layer has told the rider why. */
 export const answerOf = <Answer>(call: Promise<Answer>): Promise<Answer | undefined> =>
   call.catch(() => undefined);

@@ -1,9 +1,10 @@
-import { eventBus } from './eventBus';
-import { routerHelper } from './navigation/routerHelper';
-import { store } from './store';
 import { currentLayers } from '@/components/overlay/layers';
 import { toastUtil } from '@/components/overlay/toast';
 import { payApps, type PayAppResult } from '@/platform/payApps';
+
+import { eventBus } from './eventBus';
+import { routerHelper } from './navigation/routerHelper';
+import { store } from './store';
 
 import { connectGateway } from '../../gateway/createGateway';
 

@@ -3,10 +3,11 @@ import { Image, StyleSheet } from 'react-native';
 
 import type { Numeric } from '@/api/numeric';
 import { imgs } from '@/assets/imgs';
-import { cityOf, homeCity, type City } from './cities';
 import { Button } from '@/components/Button';
 import { Text } from '@/components/Text';
 import { s } from '@/utils/scaleSize';
+
+import { cityOf, homeCity, type City } from './cities';
 
 import { CityChooserModal } from './CityChooserModal';
 

@@ -3,11 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { getChooseDefaultCity } from '@/api/card';
 import { answerOf } from '@/api/endpoint';
 import type { Numeric } from '@/api/numeric';
-import { cities, cityOf, type City } from './cities';
 import { Button } from '@/components/Button';
 import { Sheet } from '@/components/Sheet';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
+
+import { cities, cityOf, type City } from './cities';
 
 interface Props {
   shareVisible: boolean;

@@ -3,8 +3,8 @@ import dayjs from 'dayjs';
 import { getQiyuanToken, type QiyuanSession } from '@/api/cardRelays';
 import { deleteKeys } from '@/app/session';
 import { store } from '@/app/store';
-import { QiyuanTools } from '@/platform/QiyuanTools';
 import { REFUSED_SESSION, type QiyuanChannels } from '@/platform/qiyuan/QiyuanSdk';
+import { QiyuanTools } from '@/platform/QiyuanTools';
 import { parseRecord } from '@/utils/parseRecord';
 
 /** The operator, as the SDK knows it. */

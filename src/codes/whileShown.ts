@@ -1,5 +1,5 @@
-import { FlagSecureHelper } from '@/platform/FlagSecureHelper';
 import { setBrightness } from '@/platform/brightness';
+import { FlagSecureHelper } from '@/platform/FlagSecureHelper';
 
 const CODE_BRIGHTNESS = 0.9;
 const USUAL_BRIGHTNESS = 0.5;

@@ -1,6 +1,6 @@
-import { filledLength } from '@/components/ProgressBar';
 import type { OfflineTakeCode, UserMissionStatus } from '@/api/missionRecords';
 import { store } from '@/app/store';
+import { filledLength } from '@/components/ProgressBar';
 
 import { connectGateway } from '../../gateway/createGateway';
 

@@ -1,5 +1,5 @@
-import { dataOr } from '@/api/endpoint';
 import { queryAdvertByLocation, type AdvertRecord } from '@/api/adverts';
+import { dataOr } from '@/api/endpoint';
 
 import { store } from '../store';
 

@@ -2,11 +2,11 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { countDown } from '@/utils/countDown';
 import type { Advert } from '@/api/adverts';
 import { advertAction } from '@/app/adverts/advertAction';
 import { advertLabel } from '@/app/adverts/advertLabel';
 import { imgs } from '@/assets/imgs';
+import { countDown } from '@/utils/countDown';
 import { s } from '@/utils/scaleSize';
 
 import { Button } from '../Button';

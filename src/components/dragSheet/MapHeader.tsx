@@ -1,10 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { s } from '@/utils/scaleSize';
+
 import { Button } from '../Button';
 import { HIGH } from './sheetDrag';
 import { MyHeader } from '../MyHeader';
-import { s } from '@/utils/scaleSize';
 
 interface Props {
   /** The sheet covers the map. */

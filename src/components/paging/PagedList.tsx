@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { s } from '@/utils/scaleSize';
 
 import { EmptyView } from '../EmptyView';
+import { LoadFailure } from '../loaded/LoadFailure';
 import { PullRefresh } from '../refresh/PullRefresh';
 import { ReloadButton } from '../ReloadButton';
 import { Text } from '../Text';
@@ -49,7 +50,7 @@ export function PagedList<Row>({ pages, keyOf, renderRow, ...looks }: Props<Row>
   const { bottom } = useSafeAreaInsets();
   // Under a header the picture would push the button out of view: there the foot holds it.
   const failure =
-    pages.state === 'failed' && !header ? <Failure onReload={pages.loadMore} /> : null;
+    pages.state === 'failed' && !header ? <LoadFailure onReload={pages.loadMore} /> : null;
   const instead = pages.rows.length > 0 ? null : pages.isComplete ? empty : failure;
   const list = useRef<FlatList<Row>>(null);
   const watchLastRow = useLastRowWatch(pages);
@@ -77,12 +78,6 @@ export function PagedList<Row>({ pages, keyOf, renderRow, ...looks }: Props<Row>
     />
   );
 }
-
-const Failure = ({ onReload }: { onReload: () => Promise<void> }) => (
-  <EmptyView title="加载失败">
-    <ReloadButton onPress={onReload} />
-  </EmptyView>
-);
 
 /** As high as the button in each state: else the list would take its change for new rows to scroll to. */
 function Foot({ pages, endText }: { pages: PagesHandle<unknown>; endText: string }) {

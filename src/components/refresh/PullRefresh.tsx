@@ -6,7 +6,7 @@ import { useRefresh } from './useRefresh';
 
 export interface PullRefreshProps extends Omit<RefreshControlProps, 'refreshing' | 'onRefresh'> {
   /** Its mark turns until the promise ends. */
-  onRefresh: () => void | Promise<void>;
+  onRefresh: () => unknown;
 }
 
 /** Loads again when the rider pulls a list down. Give it to any list as its `refreshControl`. */

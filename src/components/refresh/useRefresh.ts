@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 /** Starts a refresh, and tells whether it still runs. */
-export function useRefresh(onRefresh: () => void | Promise<void>): [boolean, () => Promise<void>] {
+export function useRefresh(onRefresh: () => unknown): [boolean, () => Promise<void>] {
   const [refreshing, setRefreshing] = useState(false);
   const refresh = async () => {
     setRefreshing(true);

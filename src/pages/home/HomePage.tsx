@@ -8,12 +8,12 @@ import { LoadingView } from '@/components/LoadingView';
 import { PullRefresh } from '@/components/refresh/PullRefresh';
 import { colors } from '@/components/theme';
 import { Unspoken } from '@/components/Unspoken';
+import { CollectionList } from '@/transit/favourites/CollectionList';
 import { useFavourites } from '@/transit/favourites/useFavourites';
 import { s } from '@/utils/scaleSize';
 
 import { FeedbackButton } from './catalogue/FeedbackButton';
 import { EntryGrid } from './entries/EntryGrid';
-import { CollectionList } from '@/transit/favourites/CollectionList';
 import { HomeBanner } from './HomeBanner';
 import { HomeHeader } from './HomeHeader';
 import { FAVOURITES, HomeTabs, NEARBY, TRIP } from './HomeTabs';

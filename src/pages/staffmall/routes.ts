@@ -1,9 +1,9 @@
 import type { Mission, UserMissionStatus } from '@/api/missionRecords';
 import type { Numeric } from '@/api/numeric';
 import { screen, type RouteTable } from '@/app/navigation/routeTable';
+import type { Group } from '@/missions/groups';
 import { AddAddress, EditAddress } from '@/pages/points/mall/addresses/addressPages';
 import type { MallParams } from '@/pages/points/mall/Mall';
-import type { Group } from '@/missions/groups';
 
 import { StaffCartPage } from './cart/StaffCartPage';
 import { PointGoodsSA } from './goods/PointGoodsSA';

@@ -3,9 +3,9 @@ import { MallHome } from '@/pages/points/mall/home/MallHome';
 import type { MallScreenProps } from '@/pages/points/mall/Mall';
 import { OrderScreen } from '@/pages/points/mall/order/OrderScreen';
 import { useOrder } from '@/pages/points/mall/order/useOrder';
-import { OpeningAdvert } from '@/pages/points/parts/OpeningAdvert';
 import { PaidScreen } from '@/pages/points/mall/pay/PaidScreen';
 import { PayScreen } from '@/pages/points/mall/pay/PayScreen';
+import { OpeningAdvert } from '@/pages/points/parts/OpeningAdvert';
 import { AdvertisingSpaceID } from '@/utils/enums';
 
 import { staffMall } from './staffMall';

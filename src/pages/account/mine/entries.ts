@@ -1,7 +1,7 @@
 import type { ImageSourcePropType } from 'react-native';
 
-import { authorised } from '@/app/gates/authorised';
 import { sameCode } from '@/api/numeric';
+import { authorised } from '@/app/gates/authorised';
 import { IsOpenIsSaas } from '@/app/gates/IsOpenIsSaas';
 import { RealNameCheck } from '@/app/gates/RealNameCheck';
 import { routerHelper, type BareName } from '@/app/navigation/routerHelper';

@@ -1,7 +1,7 @@
-import { toastUtil } from '@/components/overlay/toast';
 import type { LoginAnswer } from '@/api/account';
 import { SUCCESS, type ResponseEnvelope } from '@/api/envelope';
 import { withProgress } from '@/components/overlay/progress';
+import { toastUtil } from '@/components/overlay/toast';
 
 import { _savePhoneModel } from './_savePhoneModel';
 import { openSession } from './openSession';

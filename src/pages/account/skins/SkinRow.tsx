@@ -3,13 +3,12 @@ import { Image, StyleSheet, View } from 'react-native';
 import type { UserSkin } from '@/api/skin';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { imgs } from '@/assets/imgs';
+import { badgeOf, isExpired } from '@/codes/skins/holding';
 import { Button } from '@/components/Button';
 import { RemoteImage } from '@/components/RemoteImage';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
-
-import { badgeOf, isExpired } from '@/codes/skins/holding';
 
 interface Props {
   skin: UserSkin;

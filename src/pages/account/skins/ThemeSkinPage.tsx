@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { skinInUse } from '@/codes/skins/holding';
 import { LoadingView } from '@/components/LoadingView';
 import { MyHeader } from '@/components/MyHeader';
 import { RemoteImage } from '@/components/RemoteImage';
@@ -8,7 +9,6 @@ import { colors } from '@/components/theme';
 import { UIButton } from '@/components/UIButton';
 import { s } from '@/utils/scaleSize';
 
-import { skinInUse } from '@/codes/skins/holding';
 import { SkinRow } from './SkinRow';
 import { useSkins } from './useSkins';
 

@@ -3,9 +3,9 @@ import { View } from 'react-native';
 
 import { routerHelper } from '@/app/navigation/routerHelper';
 import type { ScreenProps } from '@/app/navigation/routeTable';
-import { useTopCheck } from '@/app/useScreenFocus';
 import { useMayReload } from '@/app/useReload';
 import { useReturn } from '@/app/useReturn';
+import { useTopCheck } from '@/app/useScreenFocus';
 import { s } from '@/utils/scaleSize';
 import { useLoaded } from '@/utils/useLoaded';
 

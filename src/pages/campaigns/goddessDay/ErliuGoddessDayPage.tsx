@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { campaignLine } from '@/components/HotlineModal';
 import { useReload } from '@/app/useReload';
 import { imgs } from '@/assets/imgs';
+import { campaignLine } from '@/components/HotlineModal';
 import { RemoteImage } from '@/components/RemoteImage';
 import { Text } from '@/components/Text';
 import type { Group } from '@/missions/groups';

@@ -3,9 +3,9 @@ import type { MallGoodsDetail, MallOrder } from '@/api/mallRecords';
 import type { Prize, UserGroupStatus } from '@/api/missionRecords';
 import { sameCode, type Numeric } from '@/api/numeric';
 import type { Skin, UserSkin } from '@/api/skin';
-import { snapshotOf } from '@/pages/points/mall/rules/orders';
 import { PrizeType, TakeStatus } from '@/missions/codes';
 import { missionById, type Group } from '@/missions/groups';
+import { snapshotOf } from '@/pages/points/mall/rules/orders';
 
 import { entriesOf, knownStatusOf } from '../kit/groupView';
 

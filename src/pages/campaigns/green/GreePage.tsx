@@ -1,11 +1,11 @@
 import { imgs } from '@/assets/imgs';
 import { toastUtil } from '@/components/overlay/toast';
+import { loadGroup } from '@/missions/loadGroup';
+import { takeOnce } from '@/missions/takePrize';
 import { PassInfoRow } from '@/pages/coupons/pass/PassInfoRow';
 import { PassSheet } from '@/pages/coupons/pass/PassSheet';
 import { usePassOffer } from '@/pages/coupons/pass/usePass';
 import { infoPiece } from '@/pages/coupons/tickets/ticketModel';
-import { loadGroup } from '@/missions/loadGroup';
-import { takeOnce } from '@/missions/takePrize';
 import { s } from '@/utils/scaleSize';
 
 import { OfflinePrizeCodeModal } from '../kit/dialogs/OfflinePrizeCodeModal';

@@ -5,8 +5,8 @@ import type { ScreenProps } from '@/app/navigation/routeTable';
 import { BottomInset } from '@/components/BottomInset';
 import { EmptyPage } from '@/components/EmptyPage';
 import { MyHeader } from '@/components/MyHeader';
-import { RemoteImage } from '@/components/RemoteImage';
 import { usePicturePager } from '@/components/photos/usePicturePager';
+import { RemoteImage } from '@/components/RemoteImage';
 import { Text } from '@/components/Text';
 import { s } from '@/utils/scaleSize';
 

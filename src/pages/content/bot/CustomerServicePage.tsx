@@ -2,11 +2,11 @@ import { useEffect, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { HotlineModal } from '@/components/HotlineModal';
 import type { QuestionAiRecord } from '@/api/universal';
 import { imgs } from '@/assets/imgs';
 import { Announcement } from '@/components/Announcement';
 import { Button } from '@/components/Button';
+import { HotlineModal } from '@/components/HotlineModal';
 import { MyHeader } from '@/components/MyHeader';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';

@@ -1,13 +1,13 @@
 import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { PillButton } from '@/components/Pill';
 import { getCouponRush, getIssueApp, type CouponIssue } from '@/api/coupons';
 import { dataOr, successOf } from '@/api/endpoint';
 import type { Numeric } from '@/api/numeric';
 import { imgs } from '@/assets/imgs';
 import { Mark } from '@/components/Mark';
 import { toastUtil } from '@/components/overlay/toast';
+import { PillButton } from '@/components/Pill';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';

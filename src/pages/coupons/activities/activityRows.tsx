@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Pill } from '@/components/Pill';
 import type { ActivityCouponCard } from '@/api/coupons';
 import { sameCode } from '@/api/numeric';
 import { imgs } from '@/assets/imgs';
 import { Button } from '@/components/Button';
+import { Pill } from '@/components/Pill';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';

@@ -1,4 +1,5 @@
 import { PillButton } from '@/components/Pill';
+
 import type { MissionButton } from './missionButtons';
 import type { Act, Standing } from './useMissionActions';
 

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { Numeric } from '@/api/numeric';
+import { imgs } from '@/assets/imgs';
+import { ProgressBar } from '@/components/ProgressBar';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
-import { ProgressBar } from '@/components/ProgressBar';
-import { imgs } from '@/assets/imgs';
 import { s } from '@/utils/scaleSize';
 
 interface Props {

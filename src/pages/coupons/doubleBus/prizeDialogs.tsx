@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { PrizeFrame } from '@/components/PrizeFrame';
 import type { OfflineTakeCode, Prize } from '@/api/missionRecords';
 import { imgs } from '@/assets/imgs';
 import { BannerAd } from '@/components/adverts/BannerAd';
+import { PrizeFrame } from '@/components/PrizeFrame';
 import { RemoteImage } from '@/components/RemoteImage';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';

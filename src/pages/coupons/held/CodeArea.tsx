@@ -1,9 +1,9 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { imgs } from '@/assets/imgs';
+import { CoveredCode } from '@/codes/CoveredCode';
 import { QrCode } from '@/components/QrCode';
 import { colors } from '@/components/theme';
-import { CoveredCode } from '@/codes/CoveredCode';
 import { s } from '@/utils/scaleSize';
 
 import { codeAreaOf, type CouponView } from './CouponUse';

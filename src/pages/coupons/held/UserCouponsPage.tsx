@@ -1,9 +1,9 @@
-import { Pill } from '@/components/Pill';
 import { getPageUserCoupon, type UserCoupon } from '@/api/coupons';
 import { sameCode } from '@/api/numeric';
 import { pageRows } from '@/api/pageRows';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { useEvent } from '@/app/useEvent';
+import { Pill } from '@/components/Pill';
 import { CouponsCardTypeEnum } from '@/utils/enums';
 
 import { CouponRow, UsedStamp } from '../shared/CouponRow';

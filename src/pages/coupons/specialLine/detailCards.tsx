@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { PillButton } from '@/components/Pill';
 import { imgs } from '@/assets/imgs';
+import { PillButton } from '@/components/Pill';
 import { RemoteImage } from '@/components/RemoteImage';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 
-import type { PillLook } from '@/components/Pill';
 import { sameCode } from '@/api/numeric';
 import type { TimesTicket } from '@/api/ticketRecords';
+import type { PillLook } from '@/components/Pill';
 
 /** `isUse` of a ticket. */
 export const TicketState = { waiting: 0, inUse: 1, used: 2, expired: 3 } as const;

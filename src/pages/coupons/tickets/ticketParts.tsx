@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Pill, PillButton } from '@/components/Pill';
 import { sameCode } from '@/api/numeric';
 import type { TimesTicket } from '@/api/ticketRecords';
 import { imgs } from '@/assets/imgs';
 import { Mark } from '@/components/Mark';
+import { Pill, PillButton } from '@/components/Pill';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { formatTime } from '@/utils/formatTime';

@@ -1,5 +1,5 @@
-import { SUCCESS } from '@/api/envelope';
 import { answerOf, dataOr } from '@/api/endpoint';
+import { SUCCESS } from '@/api/envelope';
 import { getSubwayLineList, getSubwayStationV2 } from '@/api/lineData';
 import type { MetroDirection, MetroLine } from '@/api/lineRecords';
 import { withProgress } from '@/components/overlay/progress';

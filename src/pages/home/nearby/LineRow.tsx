@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { imgs } from '@/assets/imgs';
 import { Button } from '@/components/Button';
-import { Mark } from '@/components/Mark';
 import { LineTag } from '@/components/LineTag';
+import { Mark } from '@/components/Mark';
 import { Tag } from '@/components/Tag';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';

@@ -4,10 +4,10 @@ import { NETWORK_FAILURE } from '@/api/http';
 import type { LineDetail } from '@/api/lineRecords';
 import { sameCode } from '@/api/numeric';
 import { pickBusCrowdingLevel, type CrowdingLevel } from '@/transit/crowding/crowding';
+import { isClosed } from '@/transit/records/isClosed';
 import { isInService } from '@/utils/serviceHours';
 
 import type { LineState, VehicleState } from '../session/LineState';
-import { isClosed } from '@/transit/records/isClosed';
 
 import { arrivalCard, type ArrivalCard } from './arrivalCard';
 

@@ -1,15 +1,14 @@
 import { memo, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { s } from '@/utils/scaleSize';
+import { card } from '@/transit/lineView/card';
 import { useObserved } from '@/utils/Observed';
+import { s } from '@/utils/scaleSize';
 
 import { arrivalRow } from '../arrivals/arrivalRow';
 import { Arrivals } from '../arrivals/Arrivals';
 import type { LineSession } from '../session/LineSession';
 import { StationStrip, type StripHandle } from '../strip/StationStrip';
-
-import { card } from '@/transit/lineView/card';
 
 interface Props {
   ref: Ref<StripHandle>;

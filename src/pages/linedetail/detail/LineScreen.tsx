@@ -8,6 +8,8 @@ import { outOfService } from '@/components/getLineState';
 import { Unspoken } from '@/components/Unspoken';
 import { AmapWebView } from '@/maps/AmapWebView';
 import { useBadges } from '@/transit/badges/useBadges';
+import { LineSummary } from '@/transit/lineView/LineSummary';
+import { MetroTransfers } from '@/transit/lineView/MetroTransfers';
 import { useObserved } from '@/utils/Observed';
 import { s } from '@/utils/scaleSize';
 
@@ -17,8 +19,6 @@ import type { LineRef } from '../routes';
 import { ArrivalPanel } from './ArrivalPanel';
 import { FloatingButtons } from './FloatingButtons';
 import { lineActions, type LineDialog } from './lineActions';
-import { LineSummary } from '@/transit/lineView/LineSummary';
-import { MetroTransfers } from '@/transit/lineView/MetroTransfers';
 import { MyTrip } from './MyTrip';
 import { NoticeCard } from './NoticeCard';
 import { TransferLines } from './TransferLines';

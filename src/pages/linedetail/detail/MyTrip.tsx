@@ -7,11 +7,10 @@ import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { AmapWebView, type MapHandle } from '@/maps/AmapWebView';
+import { card } from '@/transit/lineView/card';
 import { s } from '@/utils/scaleSize';
 
 import { RouteDetailBottomMap, type TripMapCommand } from '../maps/RouteDetailBottomMap';
-
-import { card } from '@/transit/lineView/card';
 
 interface Props {
   ref: Ref<MapHandle<TripMapCommand>>;

@@ -4,9 +4,8 @@ import { Image, StyleSheet } from 'react-native';
 import { imgs } from '@/assets/imgs';
 import { Button } from '@/components/Button';
 import { Text } from '@/components/Text';
-import { s } from '@/utils/scaleSize';
-
 import { card } from '@/transit/lineView/card';
+import { s } from '@/utils/scaleSize';
 
 /** The line's newest notice; a tap shows all of it. */
 export function NoticeCard({ text }: { text: string }) {

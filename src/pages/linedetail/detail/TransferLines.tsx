@@ -5,10 +5,9 @@ import { LoginCheck } from '@/app/gates/LoginCheck';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import type { LineState as LineBadge } from '@/components/getLineState';
 import { Text } from '@/components/Text';
+import { card } from '@/transit/lineView/card';
 import { LineChip } from '@/transit/lineView/LineChip';
 import { s } from '@/utils/scaleSize';
-
-import { card } from '@/transit/lineView/card';
 
 interface Props {
   station: StationInfo;

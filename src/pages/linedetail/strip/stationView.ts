@@ -1,9 +1,9 @@
 import type { StationInfo } from '@/api/lineRecords';
 import { sameCode } from '@/api/numeric';
+import { isClosed } from '@/transit/records/isClosed';
 
 import type { LineState, VehicleState } from '../session/LineState';
 
-import { isClosed } from '@/transit/records/isClosed';
 import { stripVehicles, type StationVehicles } from './stripVehicles';
 
 /** Everything that a station of the strip shows. */

@@ -2,12 +2,11 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Numeric } from '@/api/numeric';
+import { useScreenLife } from '@/app/useScreenLife';
 import { brighten } from '@/codes/whileShown';
 import { ListPage } from '@/components/ListPage';
 import { s } from '@/utils/scaleSize';
 import { useLoaded } from '@/utils/useLoaded';
-
-import { useScreenLife } from '@/app/useScreenLife';
 
 import { busChannelOf, isWallet } from './busChannels';
 import { busIcon, ChannelRow } from './ChannelRow';

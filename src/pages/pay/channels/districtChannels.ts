@@ -1,4 +1,5 @@
 import { sameCode } from '@/api/numeric';
+import type { ScreenLife } from '@/app/ScreenLife';
 import type {
   DistrictChannel,
   DistrictList,
@@ -9,8 +10,6 @@ import { sdkAnswer } from '@/platform/sdkAnswer';
 import { tellSdkFailure } from '@/platform/tellSdkFailure';
 import { XiwanBusHandle } from '@/platform/XiwanBusHandle';
 import { parseRecord } from '@/utils/parseRecord';
-
-import type { ScreenLife } from '@/app/ScreenLife';
 
 const ALIPAY = 'Z001';
 

@@ -1,8 +1,7 @@
+import type { ScreenLife } from '@/app/ScreenLife';
 import { toastUtil } from '@/components/overlay/toast';
 import { OS } from '@/platform/os';
 import { payApps, type Agreement, type PayApp, type PayAppResult } from '@/platform/payApps';
-
-import type { ScreenLife } from '@/app/ScreenLife';
 
 /** How long a server may need to hear of a signing from the pay app. */
 export const SETTLE_MS = 8000;

@@ -1,7 +1,7 @@
+import { after, screenForTest } from '@/app/screenForTest';
 import type { PayAppResult } from '@/platform/payApps';
 
 import { hubStyle } from '../hub/hubSteps';
-import { after, screenForTest } from '@/app/screenForTest';
 
 import { openingStyle } from './openingStyle';
 import { signingSequence } from './signingSequence';

@@ -5,11 +5,11 @@ import { sameCode, type Numeric } from '@/api/numeric';
 import { eventBus } from '@/app/eventBus';
 import { UnAddMoney } from '@/app/gates/UnAddMoney';
 import { routerHelper } from '@/app/navigation/routerHelper';
+import type { ScreenLife } from '@/app/ScreenLife';
 import { store } from '@/app/store';
 import { toastUtil } from '@/components/overlay/toast';
 import type { PayApp } from '@/platform/payApps';
 
-import type { ScreenLife } from '@/app/ScreenLife';
 import { TapGuard } from '../shared/TapGuard';
 
 import { applyToSign, askIsSigned, busChannelOf, isWallet, type BusChannel } from './busChannels';

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useReload } from '@/app/useReload';
+import { useSteps } from '@/app/useScreenLife';
+import { CityChooser } from '@/codes/CityChooser';
 import { ListPage } from '@/components/ListPage';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
 import { ChannelRow } from '../channels/ChannelRow';
-import { CityChooser } from '@/codes/CityChooser';
-import { useSteps } from '@/app/useScreenLife';
 
 import { hubSections } from './hubSections';
 import { hubSteps, nothingYet } from './hubSteps';

@@ -2,7 +2,9 @@ import { answerOf } from '@/api/endpoint';
 import type { Numeric } from '@/api/numeric';
 import type { PayType } from '@/api/payRecords';
 import { eventBus } from '@/app/eventBus';
+import type { ScreenLife } from '@/app/ScreenLife';
 import { store } from '@/app/store';
+import type { Draw } from '@/app/useScreenLife';
 import { cityOf, homeCity, qiyuan, type City } from '@/codes/cities';
 import { qiyuanSession } from '@/codes/qiyuanSession';
 import { toastUtil } from '@/components/overlay/toast';
@@ -17,8 +19,6 @@ import { SETTLE_MS, untilBack } from '../channels/handOver';
 import { askPayTypes } from '../channels/payTypes';
 import { askMetroChannels, isQiyuanSigned } from '../channels/sdkChannels';
 import { signedText, signingSequence, type SigningStyle } from '../channels/signingSequence';
-import type { ScreenLife } from '@/app/ScreenLife';
-import type { Draw } from '@/app/useScreenLife';
 
 /** Under a partner city's code: whether its one channel is signed. */
 export interface HubView extends Partial<Record<City['code'], boolean>> {

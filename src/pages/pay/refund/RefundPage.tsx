@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { BalanceRefundApplication } from '@/api/universal';
 import { isOpenApplication } from '@/app/gates/openRefund';
+import { useScreenLife } from '@/app/useScreenLife';
 import { EmptyView } from '@/components/EmptyView';
 import { MyHeader } from '@/components/MyHeader';
 import { PagedList } from '@/components/paging/PagedList';
@@ -12,7 +13,6 @@ import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
 import { TermsBar } from '../shared/TermsBar';
-import { useScreenLife } from '@/app/useScreenLife';
 import { PAGE_SIZE } from '../shared/walletCalls';
 
 import { ApplicationRow } from './ApplicationRow';

@@ -8,8 +8,8 @@ import {
   type BalanceRefundApplication,
 } from '@/api/universal';
 import { eventBus } from '@/app/eventBus';
-
 import type { ScreenLife } from '@/app/ScreenLife';
+
 import { askBalance, PAGE_SIZE, walletRows } from '../shared/walletCalls';
 
 import { applyDialog, detailDialog } from './refundDialogs';

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
+import { useSteps } from '@/app/useScreenLife';
 import { ListGroup } from '@/components/ListGroup';
 import { ListPage } from '@/components/ListPage';
 import { ListRow } from '@/components/ListRow';
@@ -12,7 +13,6 @@ import { s } from '@/utils/scaleSize';
 
 import { alipayChannel } from '../channels/busChannels';
 import { signedWord } from '../channels/signedWord';
-import { useSteps } from '@/app/useScreenLife';
 
 import type { MakeSignSteps, SignSteps, SignView } from './SignSteps';
 

@@ -1,8 +1,7 @@
 import { answerOf } from '@/api/endpoint';
-import { Latest } from '@/utils/latest';
-
 import type { ScreenLife } from '@/app/ScreenLife';
 import type { Draw } from '@/app/useScreenLife';
+import { Latest } from '@/utils/latest';
 
 export interface SignView {
   isSigned: boolean;

@@ -1,5 +1,6 @@
-import { alipayChannel } from '../channels/busChannels';
 import { after, screenForTest } from '@/app/screenForTest';
+
+import { alipayChannel } from '../channels/busChannels';
 
 import { busSteps, shortWaits, usualWaits } from './busSteps';
 

@@ -1,8 +1,7 @@
 import { eventBus } from '@/app/eventBus';
+import { after, screenForTest } from '@/app/screenForTest';
 import { store } from '@/app/store';
 import { QiyuanTools } from '@/platform/QiyuanTools';
-
-import { after, screenForTest } from '@/app/screenForTest';
 
 import { qiyuanSteps } from './qiyuanSteps';
 

@@ -1,6 +1,8 @@
 import { answerOf } from '@/api/endpoint';
 import { eventBus } from '@/app/eventBus';
+import type { ScreenLife } from '@/app/ScreenLife';
 import { store } from '@/app/store';
+import type { Draw } from '@/app/useScreenLife';
 import { qiyuanSession } from '@/codes/qiyuanSession';
 import { toastUtil } from '@/components/overlay/toast';
 import { OS } from '@/platform/os';
@@ -11,8 +13,6 @@ import { Latest } from '@/utils/latest';
 
 import { CANCELLING, SETTLE_MS, SIGNING, tellUnsigned } from '../channels/handOver';
 import { isQiyuanSigned } from '../channels/sdkChannels';
-import type { ScreenLife } from '@/app/ScreenLife';
-import type { Draw } from '@/app/useScreenLife';
 
 import { signState, type SignSteps, type SignView } from './SignSteps';
 

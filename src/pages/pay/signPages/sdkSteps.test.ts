@@ -1,9 +1,9 @@
 import { eventBus } from '@/app/eventBus';
+import { after, screenForTest } from '@/app/screenForTest';
 import { store } from '@/app/store';
 import { phone } from '@/platform/standIn/phone';
 
 import { hubSteps } from '../hub/hubSteps';
-import { after, screenForTest } from '@/app/screenForTest';
 
 import { districtSteps } from './districtSteps';
 import { metroSteps } from './metroSteps';

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useRichText } from '@/app/richText/useRichText';
+import { useSteps } from '@/app/useScreenLife';
 import { BannerAd } from '@/components/adverts/BannerAd';
 import { MyHeader } from '@/components/MyHeader';
 import { colors } from '@/components/theme';
@@ -11,7 +12,6 @@ import { AdvertisingSpaceID } from '@/utils/enums';
 import { s } from '@/utils/scaleSize';
 
 import { TermsBar, walletArticle } from '../shared/TermsBar';
-import { useSteps } from '@/app/useScreenLife';
 
 import { AmountChoice } from './AmountChoice';
 import { methodDialog } from './methodDialog';

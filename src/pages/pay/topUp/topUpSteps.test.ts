@@ -1,6 +1,5 @@
-import type { PayApp, PayAppResult } from '@/platform/payApps';
-
 import { after, screenForTest } from '@/app/screenForTest';
+import type { PayApp, PayAppResult } from '@/platform/payApps';
 
 import { whyUnpaid } from './payMethods';
 import { topUpSteps } from './topUpSteps';

@@ -4,13 +4,13 @@ import { SUCCESS } from '@/api/envelope';
 import { eventBus } from '@/app/eventBus';
 import { isRefundOpen, topUpBlocked } from '@/app/gates/openRefund';
 import { routerHelper } from '@/app/navigation/routerHelper';
+import type { ScreenLife } from '@/app/ScreenLife';
+import type { Draw } from '@/app/useScreenLife';
 import type { Dialog, DialogHandle } from '@/components/overlay/dialog';
 import { toastUtil } from '@/components/overlay/toast';
 import { payAppOrder, payApps, type PayApp, type PayAppResult } from '@/platform/payApps';
 
-import type { ScreenLife } from '@/app/ScreenLife';
 import { TapGuard } from '../shared/TapGuard';
-import type { Draw } from '@/app/useScreenLife';
 
 import { payMethods, whyUnpaid } from './payMethods';
 

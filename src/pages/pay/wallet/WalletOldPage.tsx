@@ -7,6 +7,7 @@ import type { WalletEntry } from '@/api/payRecords';
 import { isRefundOpen, topUpBlocked } from '@/app/gates/openRefund';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { useEvent } from '@/app/useEvent';
+import { useScreenLife } from '@/app/useScreenLife';
 import { Button } from '@/components/Button';
 import { MyHeader } from '@/components/MyHeader';
 import { PagedList } from '@/components/paging/PagedList';
@@ -15,7 +16,6 @@ import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 import { useLoaded } from '@/utils/useLoaded';
 
-import { useScreenLife } from '@/app/useScreenLife';
 import { askBalance, PAGE_SIZE, walletRows } from '../shared/walletCalls';
 
 import { EntryRow } from './EntryRow';

@@ -1,22 +1,22 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Pill, PillButton } from '@/components/Pill';
 import type { UserMissionStatus } from '@/api/missionRecords';
 import { useReload } from '@/app/useReload';
 import { EmptyView } from '@/components/EmptyView';
 import { MyHeader } from '@/components/MyHeader';
+import { Pill, PillButton } from '@/components/Pill';
 import { SignInPrizeModal } from '@/components/SignInPrizeModal';
 import { Text } from '@/components/Text';
+import { prizeTiles } from '@/missions/takePrize';
 import { formatTime } from '@/utils/formatTime';
 import { useObserved } from '@/utils/Observed';
 import { s } from '@/utils/scaleSize';
+import { useCloseable } from '@/utils/useCloseable';
 
 import { LabelledTime } from '../parts/LabelledTime';
 import { looks } from '../parts/looks';
 import { Thumbnail } from '../parts/Thumbnail';
-import { prizeTiles } from '@/missions/takePrize';
-import { useCloseable } from '@/utils/useCloseable';
 
 import { badgeOf, MyPrizes } from './MyPrizes';
 import { PrizeTakeCodeModal } from './PrizeTakeCodeModal';

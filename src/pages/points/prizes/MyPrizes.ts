@@ -4,13 +4,12 @@ import type { OfflineTakeCode, Prize, UserMissionStatus } from '@/api/missionRec
 import { getShowPrizeVo, takePrizeByUserMisId } from '@/api/missions';
 import { sameCode } from '@/api/numeric';
 import { toastUtil } from '@/components/overlay/toast';
-import { Latest } from '@/utils/latest';
-import { Observed } from '@/utils/Observed';
-
 import { PrizeType, RunStatus } from '@/missions/codes';
 import { loadStatus } from '@/missions/loadGroup';
 import { loadPickUpCode, pickUpReference } from '@/missions/pickUp';
 import { openLottery } from '@/missions/prizeAddress';
+import { Latest } from '@/utils/latest';
+import { Observed } from '@/utils/Observed';
 
 const POINTS_PRIZES = 33;
 

@@ -1,15 +1,15 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { PrizeFrame } from '@/components/PrizeFrame';
 import type { OfflineTakeCode } from '@/api/missionRecords';
+import { PrizeFrame } from '@/components/PrizeFrame';
 import { Text } from '@/components/Text';
 import { WebViewHtmlView } from '@/components/WebViewHtmlView';
+import { PickUpContent } from '@/missions/PickUpContent';
 import { s } from '@/utils/scaleSize';
 
 import { dialogLooks } from '../parts/CentredDialog';
 import { looks } from '../parts/looks';
 import { WideButton } from '../parts/WideButton';
-import { PickUpContent } from '@/missions/PickUpContent';
 
 interface Props {
   code: OfflineTakeCode;

@@ -1,17 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 
-import { PillButton } from '@/components/Pill';
-import { ProgressBar } from '@/components/ProgressBar';
 import type { Mission, Prize, UserMissionStatus } from '@/api/missionRecords';
 import { sameCode } from '@/api/numeric';
 import { imgs } from '@/assets/imgs';
 import { Mark } from '@/components/Mark';
+import { PillButton } from '@/components/Pill';
+import { ProgressBar } from '@/components/ProgressBar';
 import { Text } from '@/components/Text';
+import { PrizeType, RunStatus } from '@/missions/codes';
+import { progressOf } from '@/missions/groups';
 import { s } from '@/utils/scaleSize';
 
 import { looks } from '../parts/looks';
-import { PrizeType, RunStatus } from '@/missions/codes';
-import { progressOf } from '@/missions/groups';
 
 import { TaskCard } from './TaskCard';
 

@@ -5,11 +5,11 @@ import { Button } from '@/components/Button';
 import { Mark } from '@/components/Mark';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
+import type { Group } from '@/missions/groups';
 import { maySignInAgain } from '@/utils/maySignInAgain';
 import { s } from '@/utils/scaleSize';
 
 import { looks, PALE_RED } from '../parts/looks';
-import type { Group } from '@/missions/groups';
 
 import { signInDays, type SignInDay } from './signInDays';
 import { TaskCard } from './TaskCard';

@@ -16,11 +16,10 @@ import { getTimesTicketCountForTravel } from '@/api/tickets';
 import { placementIds, type PlacementIds } from '@/app/adverts/placement';
 import { isUserLogin } from '@/app/session';
 import { store } from '@/app/store';
+import { groupByCode, type Group } from '@/missions/groups';
 import { AdvertisingSpaceID } from '@/utils/enums';
 import { Latest } from '@/utils/latest';
 import { Observed } from '@/utils/Observed';
-
-import { groupByCode, type Group } from '@/missions/groups';
 
 export const GroupCode = { signIn: 0, mallRules: 38, dayTask: 39, goddessDay: 74 } as const;
 

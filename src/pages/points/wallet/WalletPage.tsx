@@ -5,6 +5,7 @@ import { useScreenFocus } from '@/app/useScreenFocus';
 import { MyHeader } from '@/components/MyHeader';
 import { ShareImageModal } from '@/components/ShareImageModal';
 import { SignInPrizeModal } from '@/components/SignInPrizeModal';
+import { prizeTiles } from '@/missions/takePrize';
 import { AdvertisingSpaceID } from '@/utils/enums';
 import { useObserved } from '@/utils/Observed';
 import { s } from '@/utils/scaleSize';
@@ -12,7 +13,6 @@ import { s } from '@/utils/scaleSize';
 import { ClosableBanner } from '../parts/ClosableBanner';
 import { looks } from '../parts/looks';
 import { OpeningAdvert } from '../parts/OpeningAdvert';
-import { prizeTiles } from '@/missions/takePrize';
 
 import { BalanceCard } from './BalanceCard';
 import { CountsBar } from './CountsBar';

@@ -7,6 +7,7 @@ import { Button } from '@/components/Button';
 import { RemoteImage } from '@/components/RemoteImage';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
+import { picturesOf, type Group } from '@/missions/groups';
 import { s } from '@/utils/scaleSize';
 
 import { GoodsTile } from '../mall/home/GoodsTile';
@@ -14,7 +15,6 @@ import { looks } from '../parts/looks';
 import { TextLink } from '../parts/TextLink';
 import { WideButton } from '../parts/WideButton';
 import { pointsMall } from '../mall/pointsMall';
-import { picturesOf, type Group } from '@/missions/groups';
 
 import { TaskCard } from './TaskCard';
 

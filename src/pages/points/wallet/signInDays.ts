@@ -1,6 +1,5 @@
 import type { Mission } from '@/api/missionRecords';
 import { sameCode } from '@/api/numeric';
-
 import { PrizeType } from '@/missions/codes';
 
 export interface SignInDay {

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { PillButton } from '@/components/Pill';
 import { imgs } from '@/assets/imgs';
 import { Mark } from '@/components/Mark';
+import { PillButton } from '@/components/Pill';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';

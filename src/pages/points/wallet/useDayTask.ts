@@ -5,7 +5,6 @@ import type { Prize } from '@/api/missionRecords';
 import { getUserDoMissionWalletPage, takePrizeByUserMisIdWalletPage } from '@/api/missions';
 import { sameCode } from '@/api/numeric';
 import { placementId } from '@/app/adverts/placement';
-
 import { RunStatus } from '@/missions/codes';
 import { takeByRecord } from '@/missions/takePrize';
 

@@ -5,9 +5,8 @@ import type { Prize } from '@/api/missionRecords';
 import { getSignAddWalletPage } from '@/api/points';
 import { ModelAd } from '@/components/adverts/ModelAd';
 import { SignInPrizeModal } from '@/components/SignInPrizeModal';
-import { AdvertisingSpaceID } from '@/utils/enums';
-
 import { prizeTiles } from '@/missions/takePrize';
+import { AdvertisingSpaceID } from '@/utils/enums';
 
 /** The daily sign-in, and the `dialogs` that follow it: its prizes, then an advert. */
 export function useSignIn(reload: () => Promise<void>) {

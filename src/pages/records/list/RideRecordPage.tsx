@@ -3,14 +3,14 @@ import { StyleSheet, View } from 'react-native';
 
 import type { ScreenProps } from '@/app/navigation/routeTable';
 import { store } from '@/app/store';
+import { useScreenLife } from '@/app/useScreenLife';
 import { cityOf } from '@/codes/cities';
+import { CityChooser } from '@/codes/CityChooser';
 import { MyHeader } from '@/components/MyHeader';
 import { Tabs } from '@/components/Tabs';
 import { Tag } from '@/components/Tag';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
-import { CityChooser } from '@/codes/CityChooser';
-import { useScreenLife } from '@/app/useScreenLife';
 import { s } from '@/utils/scaleSize';
 import { useLoaded } from '@/utils/useLoaded';
 

@@ -1,5 +1,5 @@
-import { store } from '@/app/store';
 import { after, screenForTest } from '@/app/screenForTest';
+import { store } from '@/app/store';
 import { XiwanBusHandle } from '@/platform/XiwanBusHandle';
 
 import { homeBus, qiyuanBus, thirdCityBus } from './gatewaySources';

@@ -1,6 +1,6 @@
 import type { RideRecord } from '@/api/rideRecords';
-import { ScreenLife } from '@/app/ScreenLife';
 import { after, screenForTest } from '@/app/screenForTest';
+import { ScreenLife } from '@/app/ScreenLife';
 import { QiyuanTools } from '@/platform/QiyuanTools';
 import { XiwanBusHandle } from '@/platform/XiwanBusHandle';
 

@@ -1,8 +1,8 @@
-import { toastUtil } from '@/components/overlay/toast';
 import { myConfig } from '@/app/config';
+import type { ScreenLife } from '@/app/ScreenLife';
 import { unpaidRideDialog } from '@/codes/unpaidRideDialog';
 import type { DialogHandle } from '@/components/overlay/dialog';
-import type { ScreenLife } from '@/app/ScreenLife';
+import { toastUtil } from '@/components/overlay/toast';
 
 import { SETTLE_MS, type Repayment, type Rides } from './Repayment';
 

@@ -1,5 +1,5 @@
-import type { CustomBusOrder } from '@/api/services';
 import type { Numeric } from '@/api/numeric';
+import type { CustomBusOrder } from '@/api/services';
 
 /** An order whose code the custom-bus pages ask for. */
 export type HandedOrder = Pick<CustomBusOrder, 'orderNo'> & Partial<CustomBusOrder>;

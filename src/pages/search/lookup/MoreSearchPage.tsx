@@ -3,13 +3,13 @@ import { StyleSheet } from 'react-native';
 
 import type { ScreenProps } from '@/app/navigation/routeTable';
 import { ResultArea } from '@/components/ResultArea';
+import { SearchFrame } from '@/components/SearchFrame';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
 import type { SearchType, TripEndpoint } from '../records';
 import type { SearchRoutes } from '../routes';
-import { SearchFrame } from '@/components/SearchFrame';
 
 import { kindTitles } from './describe';
 import { FoundList } from './FoundList';

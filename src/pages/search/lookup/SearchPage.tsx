@@ -1,9 +1,9 @@
 import { useDeferredValue } from 'react';
 
 import type { ScreenProps } from '@/app/navigation/routeTable';
+import { SearchFrame } from '@/components/SearchFrame';
 
 import type { Trip } from '../routes';
-import { SearchFrame } from '@/components/SearchFrame';
 
 import { SearchContent } from './SearchContent';
 import { useSearch } from './useSearch';

@@ -5,14 +5,14 @@ import { routerHelper, type Target } from '@/app/navigation/routerHelper';
 import type { ScreenProps } from '@/app/navigation/routeTable';
 import { imgs } from '@/assets/imgs';
 import { LoadingView } from '@/components/LoadingView';
+import { SearchFrame } from '@/components/SearchFrame';
 import { useDiscounts } from '@/transit/badges/useDiscounts';
+import { FoundEntry } from '@/transit/lines/FoundEntry';
 import { s } from '@/utils/scaleSize';
 
 import type { SearchRoutes } from '../routes';
-import { SearchFrame } from '@/components/SearchFrame';
 
 import { ExpandableGroup } from './ExpandableGroup';
-import { FoundEntry } from '@/transit/lines/FoundEntry';
 import { useOldSearch } from './useOldSearch';
 
 const openLoggedIn = (target: Target) => LoginCheck(() => routerHelper.navigate(target));

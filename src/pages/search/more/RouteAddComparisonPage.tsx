@@ -2,7 +2,6 @@ import { routerHelper } from '@/app/navigation/routerHelper';
 import { imgs } from '@/assets/imgs';
 import { ListGroup } from '@/components/ListGroup';
 import { ListPage } from '@/components/ListPage';
-
 import { FoundEntry } from '@/transit/lines/FoundEntry';
 
 /** Where a rider chooses a route to compare with. */

@@ -5,9 +5,9 @@ import { Button } from '@/components/Button';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
+import { renderAmountText } from '@/pages/points/mall/rules/prices';
 import { looks } from '@/pages/points/parts/looks';
 import { Thumbnail } from '@/pages/points/parts/Thumbnail';
-import { renderAmountText } from '@/pages/points/mall/rules/prices';
 import { s } from '@/utils/scaleSize';
 
 import { Stepper } from '../Stepper';

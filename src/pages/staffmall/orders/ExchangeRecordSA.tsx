@@ -8,8 +8,8 @@ import { Tabs } from '@/components/Tabs';
 import { goesByPost } from '@/pages/points/mall/goods/entries';
 import { OrderRow } from '@/pages/points/mall/orders/OrderRow';
 import { useOrders } from '@/pages/points/mall/orders/useOrders';
-import { looks } from '@/pages/points/parts/looks';
 import { renderAmountText } from '@/pages/points/mall/rules/prices';
+import { looks } from '@/pages/points/parts/looks';
 
 import { staffMall } from '../staffMall';
 

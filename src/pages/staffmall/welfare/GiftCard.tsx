@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { Mission } from '@/api/missionRecords';
-import { RemoteImage } from '@/components/RemoteImage';
 import { Button } from '@/components/Button';
+import { RemoteImage } from '@/components/RemoteImage';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
-import { looks } from '@/pages/points/parts/looks';
 import { picturesOf } from '@/missions/groups';
+import { looks } from '@/pages/points/parts/looks';
 import { s } from '@/utils/scaleSize';
 
 import { GiftButton } from './GiftButton';

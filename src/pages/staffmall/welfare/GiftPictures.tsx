@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { Mission } from '@/api/missionRecords';
-import { RemoteImage } from '@/components/RemoteImage';
 import { usePicturePager } from '@/components/photos/usePicturePager';
+import { RemoteImage } from '@/components/RemoteImage';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
-import { looks } from '@/pages/points/parts/looks';
 import { picturesOf } from '@/missions/groups';
+import { looks } from '@/pages/points/parts/looks';
 import { s } from '@/utils/scaleSize';
 
 import { PriceTag } from './PriceTag';

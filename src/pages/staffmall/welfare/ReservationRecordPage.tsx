@@ -4,8 +4,8 @@ import type { ScreenProps } from '@/app/navigation/routeTable';
 import { Tag } from '@/components/Tag';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
-import { looks } from '@/pages/points/parts/looks';
 import { settingsOf } from '@/missions/groups';
+import { looks } from '@/pages/points/parts/looks';
 import { formatTime } from '@/utils/formatTime';
 import { s } from '@/utils/scaleSize';
 

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/Button';
 import { ListRow } from '@/components/ListRow';
-import { colors } from '@/components/theme';
 import { Text } from '@/components/Text';
+import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
 const LABEL = '播报震动';

@@ -2,7 +2,6 @@ import { successOf } from '@/api/endpoint';
 import { NETWORK_FAILURE } from '@/api/http';
 import { shareFriendCode, shareFriendList, type InvitedFriend } from '@/api/invitations';
 import type { Numeric } from '@/api/numeric';
-
 import { toastUtil } from '@/components/overlay/toast';
 import { parseRecord } from '@/utils/parseRecord';
 

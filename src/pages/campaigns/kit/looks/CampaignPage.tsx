@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { LoadFailure } from '@/components/loaded/LoadFailure';
 import { LoadingView } from '@/components/LoadingView';
 import { MyHeader } from '@/components/MyHeader';
-import { ReloadButton } from '@/components/ReloadButton';
 import { RemoteImage } from '@/components/RemoteImage';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
@@ -62,11 +62,7 @@ export function CampaignPage({ theme, scene, subtitle, feed, children, ...header
           </View>
           <View style={[styles.column, { backgroundColor: theme.ground }]}>
             {isWaiting &&
-              (feed.hasFailed ? (
-                <ReloadButton onPress={() => void feed.retry()} />
-              ) : (
-                <LoadingView />
-              ))}
+              (feed.hasFailed ? <LoadFailure onReload={feed.retry} small /> : <LoadingView />)}
             {children}
           </View>
         </ScrollView>

@@ -2,10 +2,10 @@ import dayjs from 'dayjs';
 
 import type { Mission, UserGroupStatus, UserMissionStatus } from '@/api/missionRecords';
 import { numberOf, type Numeric } from '@/api/numeric';
-import { loadPoints } from '@/pages/points/loadPoints';
 import { RunStatus } from '@/missions/codes';
 import { customDataOf, entryOf, missionByCode, settingsOf, type Group } from '@/missions/groups';
 import { loadGroup, type GroupWithStatus } from '@/missions/loadGroup';
+import { loadPoints } from '@/pages/points/loadPoints';
 
 import { entriesOf } from '../../kit/groupView';
 import { loadGroups } from '../../kit/loadGroups';

@@ -2,8 +2,8 @@ import { dataOr } from '@/api/endpoint';
 import { getGoodsList, pageOrder } from '@/api/mall';
 import type { MallGoods, MallOrder } from '@/api/mallRecords';
 import { sameCode } from '@/api/numeric';
-import { asRider } from '@/pages/points/mall/asRider';
 import type { Group } from '@/missions/groups';
+import { asRider } from '@/pages/points/mall/asRider';
 
 import { loadGroupAlone } from '../parts/loadGroupAlone';
 

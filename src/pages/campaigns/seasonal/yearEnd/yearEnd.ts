@@ -2,10 +2,10 @@ import { successOf } from '@/api/endpoint';
 import type { Mission, UserGroupStatus } from '@/api/missionRecords';
 import { misHomeShowList } from '@/api/missions';
 import { sameCode } from '@/api/numeric';
-import { loadPoints } from '@/pages/points/loadPoints';
 import { PrizeType, RunStatus, TakeStatus } from '@/missions/codes';
 import { entryOf, groupByCode } from '@/missions/groups';
 import { loadGroup, type GroupWithStatus } from '@/missions/loadGroup';
+import { loadPoints } from '@/pages/points/loadPoints';
 
 import { entriesOf, runStatusOf } from '../../kit/groupView';
 

@@ -1,6 +1,7 @@
 /** @jest-environment jsdom */
-import { openTestPage } from '../../../../../gateway/mapscript/openTestPage';
 import type { PickedPosition } from '@/maps/page/AMapApi';
+
+import { openTestPage } from '../../../../../gateway/mapscript/openTestPage';
 import type { AddressMapCommand } from '../DZMap';
 
 import './addressMap';

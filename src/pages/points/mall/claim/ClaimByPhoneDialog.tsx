@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { PillButton } from '@/components/Pill';
 import type { Numeric } from '@/api/numeric';
 import { showDialog } from '@/components/overlay/dialog';
 import { withProgress } from '@/components/overlay/progress';
+import { PillButton } from '@/components/Pill';
 import { Text } from '@/components/Text';
 import { TextField } from '@/components/TextField';
 import { colors } from '@/components/theme';

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { PillButton } from '@/components/Pill';
 import type { MallGoodsDetail, MallSku } from '@/api/mallRecords';
 import { imgs } from '@/assets/imgs';
 import { ListGroup } from '@/components/ListGroup';
 import { ListRow } from '@/components/ListRow';
 import { Mark } from '@/components/Mark';
+import { PillButton } from '@/components/Pill';
 import { Text } from '@/components/Text';
 import { WebViewHtmlView } from '@/components/WebViewHtmlView';
 import { s } from '@/utils/scaleSize';

@@ -1,10 +1,10 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Pill } from '@/components/Pill';
 import type { MallGoods } from '@/api/mallRecords';
 import { imgs } from '@/assets/imgs';
 import { Button } from '@/components/Button';
 import { Mark } from '@/components/Mark';
+import { Pill } from '@/components/Pill';
 import { RemoteImage } from '@/components/RemoteImage';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { PillButton } from '@/components/Pill';
 import type { MallOrder } from '@/api/mallRecords';
 import { Button } from '@/components/Button';
+import { PillButton } from '@/components/Pill';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { formatTime } from '@/utils/formatTime';

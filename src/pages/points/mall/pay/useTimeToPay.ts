@@ -1,7 +1,7 @@
 import { useEffect, useReducer } from 'react';
 
-import { countDown } from '@/utils/countDown';
 import { twoDigits } from '@/components/CountdownTimer';
+import { countDown } from '@/utils/countDown';
 
 import { payDeadlineToUtcMs } from '../rules/orders';
 

@@ -6,12 +6,12 @@ import { sameCode, type Numeric } from '@/api/numeric';
 import type { RideRefundApplication } from '@/api/rideRefund';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import type { ScreenProps } from '@/app/navigation/routeTable';
+import { useScreenLife } from '@/app/useScreenLife';
 import { ListPage } from '@/components/ListPage';
 import { RemoteImage } from '@/components/RemoteImage';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { UIButton } from '@/components/UIButton';
-import { useScreenLife } from '@/app/useScreenLife';
 import { s } from '@/utils/scaleSize';
 
 import type { ApplicationParams } from '../shared/refundParams';

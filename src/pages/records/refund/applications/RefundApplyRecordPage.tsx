@@ -1,21 +1,21 @@
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { applyRefundFind } from '@/api/card';
-import { dataOr } from '@/api/endpoint';
+import { rowsOf } from '@/api/endpoint';
 import type { RideRefundApplication } from '@/api/rideRefund';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { useReload } from '@/app/useReload';
 import { Button } from '@/components/Button';
+import { LoadedList } from '@/components/loaded/LoadedList';
+import { useLoad } from '@/components/loaded/useLoad';
 import { MyHeader } from '@/components/MyHeader';
-import { usePages } from '@/components/paging/usePages';
 import { Tabs } from '@/components/Tabs';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
 import type { RefundKind } from '../shared/refundParams';
 import { kindNames } from '../shared/refundWords';
-import { WholeList } from '../shared/WholeList';
 
 import { ApplicationCard } from './ApplicationCard';
 
@@ -37,12 +37,13 @@ const drawCard = (orderInfo: RideRefundApplication) => (
 export function RefundApplyRecordPage() {
   const [kind, setKind] = useState<RefundKind>('1');
   const [tab, setTab] = useState(0);
-  const filter = { refundApplyTradeType: kind, refundApplyState: STATES[tab] ?? '' } as const;
-  const applications = usePages(() => dataOr(applyRefundFind(filter), []), {
-    pageSize: Infinity,
-    question: `${kind}-${tab}`,
-  });
-  const reload = () => void applications.reload();
+  const load = useCallback(
+    () =>
+      rowsOf(applyRefundFind({ refundApplyTradeType: kind, refundApplyState: STATES[tab] ?? '' })),
+    [kind, tab],
+  );
+  const applications = useLoad(load);
+  const { reload } = applications;
   useReload(reload);
 
   return (
@@ -55,7 +56,7 @@ export function RefundApplyRecordPage() {
             role="tab"
             label={kindNames[one]}
             selected={one === kind}
-            onPress={() => (one === kind ? reload() : setKind(one))}
+            onPress={() => (one === kind ? void reload() : setKind(one))}
             style={[styles.kind, one === kind && styles.chosen]}
             textStyle={[styles.kindText, one === kind && styles.chosenText]}
           />
@@ -64,9 +65,9 @@ export function RefundApplyRecordPage() {
       <Tabs
         titles={TITLES}
         selected={tab}
-        onSelect={(index) => (index === tab ? reload() : setTab(index))}
+        onSelect={(index) => (index === tab ? void reload() : setTab(index))}
       />
-      <WholeList pages={applications} renderRow={drawCard} emptyText="暂无记录" />
+      <LoadedList of={applications} renderRow={drawCard} none="暂无记录" />
     </View>
   );
 }

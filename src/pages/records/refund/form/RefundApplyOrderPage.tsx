@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 
 import type { RefundReason } from '@/api/rideRefund';
 import type { ScreenProps } from '@/app/navigation/routeTable';
+import { useSteps } from '@/app/useScreenLife';
 import { Button } from '@/components/Button';
 import { Chips } from '@/components/Chips';
 import { ListPage } from '@/components/ListPage';
 import { UIButton } from '@/components/UIButton';
-import { useSteps } from '@/app/useScreenLife';
 
 import type { FormParams } from '../shared/refundParams';
 import { RefundProgressStepper } from '../shared/RefundProgressStepper';

@@ -2,13 +2,13 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { CardSample } from '@/api/rideRefund';
+import { useScreenLife } from '@/app/useScreenLife';
 import { EmptyView } from '@/components/EmptyView';
 import { ListPage } from '@/components/ListPage';
 import { toastUtil } from '@/components/overlay/toast';
 import { RemoteImage } from '@/components/RemoteImage';
 import { Spinner } from '@/components/Spinner';
 import { colors } from '@/components/theme';
-import { useScreenLife } from '@/app/useScreenLife';
 import { s } from '@/utils/scaleSize';
 
 import { askCardSamples } from './cardSamples';

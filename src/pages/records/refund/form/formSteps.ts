@@ -2,11 +2,11 @@ import { applyRefund } from '@/api/card';
 import { successOf } from '@/api/endpoint';
 import { myConfig } from '@/app/config';
 import { routerHelper } from '@/app/navigation/routerHelper';
+import type { ScreenLife } from '@/app/ScreenLife';
 import { store } from '@/app/store';
+import type { Draw } from '@/app/useScreenLife';
 import { toastUtil } from '@/components/overlay/toast';
 import { UPLOAD_FAILED, uploadPhoto, type PhotoUse } from '@/components/photos/uploadPhoto';
-import type { ScreenLife } from '@/app/ScreenLife';
-import type { Draw } from '@/app/useScreenLife';
 import { decryptAES } from '@/utils/ciphers';
 
 import { applicationOf } from './applicationOf';

@@ -2,36 +2,40 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { judgeApplyCount, queryRefundTradeApp } from '@/api/card';
-import { dataOr, successOf } from '@/api/endpoint';
+import { successOf } from '@/api/endpoint';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import type { ScreenProps } from '@/app/navigation/routeTable';
 import { useReload } from '@/app/useReload';
+import { useScreenLife } from '@/app/useScreenLife';
 import { Button } from '@/components/Button';
+import { LoadedList } from '@/components/loaded/LoadedList';
+import { useLoad } from '@/components/loaded/useLoad';
 import { MyHeader } from '@/components/MyHeader';
 import { toastUtil } from '@/components/overlay/toast';
-import { usePages } from '@/components/paging/usePages';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { UIButton } from '@/components/UIButton';
-import { useScreenLife } from '@/app/useScreenLife';
 import { useLatest } from '@/utils/latest';
 import { s } from '@/utils/scaleSize';
 
 import type { FormParams, TripsParams } from '../shared/refundParams';
-import { WholeList } from '../shared/WholeList';
 
 import { findAgain, offeredTrips, type OfferedTrip } from './offeredTrips';
 import { TripRow } from './TripRow';
 
-const loadTrips = async () => offeredTrips(await dataOr(queryRefundTradeApp(), {}));
+async function loadTrips(): Promise<OfferedTrip[] | undefined> {
+  const answer = await successOf(queryRefundTradeApp());
+  return answer && offeredTrips(answer.data ?? {});
+}
 
 /** The first step of a refund for a ride by code: which trip it is about. */
 export function SelectRefundRecordPage({ route: { params } }: ScreenProps<TripsParams>) {
   const screen = useScreenLife();
-  const trips = usePages(loadTrips, { pageSize: Infinity });
-  useReload(() => void trips.reload());
+  const trips = useLoad(loadTrips);
+  useReload(trips.reload);
   const [chosen, setChosen] = useState<OfferedTrip>();
-  if (chosen && !trips.rows.includes(chosen)) setChosen(findAgain(chosen, trips.rows));
+  const offered = trips.now.state === 'there' ? trips.now.value : [];
+  if (chosen && !offered.includes(chosen)) setChosen(findAgain(chosen, offered));
   const asks = useLatest();
 
   /** A form that is still on its way would be for another trip than the marked one. */
@@ -56,9 +60,9 @@ export function SelectRefundRecordPage({ route: { params } }: ScreenProps<TripsP
   return (
     <View style={styles.page}>
       <MyHeader title="选择要退款的行程记录" />
-      <WholeList
-        pages={trips}
-        emptyText="暂无行程"
+      <LoadedList
+        of={trips}
+        none="暂无行程"
         renderRow={(trip) => (
           <TripRow trip={trip} isChosen={trip === chosen} onChoose={() => choose(trip)} />
         )}

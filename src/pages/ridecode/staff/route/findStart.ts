@@ -1,7 +1,7 @@
 import { dataOf } from '@/api/dataOf';
 import { answerOf, dataOr } from '@/api/endpoint';
-import type { NearbyStation, StationInfo } from '@/api/lineRecords';
 import { getLineSiteInfoByLineId, getNearLineByQuery } from '@/api/lineData';
+import type { NearbyStation, StationInfo } from '@/api/lineRecords';
 import type { SafetyTransfer } from '@/api/tripRecords';
 import type { Position } from '@/platform/position';
 

@@ -2,8 +2,8 @@ import { FlatList, StyleSheet, View } from 'react-native';
 
 import { imgs } from '@/assets/imgs';
 import { MyHeader } from '@/components/MyHeader';
-import { RemoteImage } from '@/components/RemoteImage';
 import { PullRefresh } from '@/components/refresh/PullRefresh';
+import { RemoteImage } from '@/components/RemoteImage';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
