@@ -51,7 +51,7 @@ test.describe('the tab 我的', () => {
     await expect(dialog(page)).toContainText('您当前尚未进行实名认证');
     await button(page, '再想想').click();
 
-    gateway.riders.byId(1002)!.identity = { name: '林小港', idCard: '330100199202024321' };
+    gateway.riders.byId(1002)!.identity = { name: '林小港', idCard: '110101199202024321' };
     await goTo(page, '支付管理');
     await expect(dialog(page)).toContainText('您当前尚未授权app');
     await button(page, '再想想').click();
@@ -185,7 +185,7 @@ test('a rider proves who they are, corrects it and takes it back', async ({
   await button(page, '智能助手').click();
   await goTo(page, '手动认证');
   await field(page, '请输入您的姓名').fill('林小港');
-  await field(page, '请输入您的身份证号').fill('3301001992020243');
+  await field(page, '请输入您的身份证号').fill('1101011992020243');
   await button(page, '提交认证').click();
   await expect(dialog(page)).toContainText('请输入正确身份证号');
   await button(page, '知道了').click();
@@ -193,21 +193,21 @@ test('a rider proves who they are, corrects it and takes it back', async ({
   await button(page, '提交认证').click();
   await expect(dialog(page)).toContainText('实名信息不匹配');
   await button(page, '知道了').click();
-  await field(page, '请输入您的身份证号').fill('330100199202024321');
+  await field(page, '请输入您的身份证号').fill('110101199202024321');
   await button(page, '提交认证').click();
   await says(page, '认证成功');
   await expect(page.getByRole('tab', { name: '首页' })).toBeVisible();
-  expect(rider.identity).toEqual({ name: '林小港', idCard: '330100199202024321' });
+  expect(rider.identity).toEqual({ name: '林小港', idCard: '110101199202024321' });
 
   await page.getByRole('tab', { name: '我的' }).click();
   await goTo(page, '138****0002，已登录  已实名');
-  await expect(page.getByText('330***********4321')).toBeVisible();
+  await expect(page.getByText('110***********4321')).toBeVisible();
   await goTo(page, '编辑');
   await field(page, '请输入您的姓名').fill('林大港');
-  await field(page, '请输入您的身份证号').fill('330100920202432');
+  await field(page, '请输入您的身份证号').fill('110101920202432');
   await button(page, '提交认证').click();
-  await expect(page.getByText('330***********2432')).toBeVisible();
-  expect(rider.identity).toEqual({ name: '林大港', idCard: '330100920202432' });
+  await expect(page.getByText('110***********2432')).toBeVisible();
+  expect(rider.identity).toEqual({ name: '林大港', idCard: '110101920202432' });
 
   await button(page, '删除').click();
   await button(page, '确定').click();

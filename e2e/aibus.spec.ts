@@ -43,13 +43,13 @@ test('from the home tab to a booking with a new passenger, and on to its code', 
   await goTo(page, '添加乘车人');
   await goTo(page, '新增乘车人');
   await field(page, '请输入姓名').fill('周小满');
-  await field(page, '请输入身份证号').fill('330100201001019876');
+  await field(page, '请输入身份证号').fill('110101201001019876');
   await button(page, '确认').click();
   await tick(page, '周小满').click();
   await tick(page, '林晓月').click();
   await tick(page, '陈小澈').click();
   await button(page, '确认').click();
-  await expect(shown(page, '身份证 330100********9876')).toBeVisible();
+  await expect(shown(page, '身份证 110101********9876')).toBeVisible();
   await expect(button(page, '添加乘车人')).toBeDisabled();
   await button(page, '删除乘车人林晓月').click();
 

@@ -115,11 +115,11 @@ test.describe('logged in', () => {
       '13900000002',
       'wang@example.com',
       '澈港书店',
-      '91330000X',
+      '91110000X',
     ];
     for (const [index, value] of invoice.entries())
       await page.getByRole('dialog').getByRole('textbox').nth(index).fill(value);
-    await expect(page.getByPlaceholder('开票单位税号')).toHaveValue('91330000X');
+    await expect(page.getByPlaceholder('开票单位税号')).toHaveValue('91110000X');
     await button(page, '保存').click();
     await page.getByRole('button', { name: '开票抬头：澈港书店' }).click();
     await expect(button(page, '开票信息，已选择：澈港书店')).toBeVisible();

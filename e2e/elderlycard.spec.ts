@@ -64,7 +64,7 @@ test('a rider applies, sees the card, changes its number and rides', async ({
   expect(await stackOf(page)).toEqual(['MainTabPage']);
 
   await page.evaluate(() => window.router.navigateForAPI('ElderlyCardDetailPage'));
-  await expect(page.getByText('330***********1234')).toBeVisible();
+  await expect(page.getByText('110***********1234')).toBeVisible();
   await expect(page.getByRole('img', { name: '人脸照片', exact: true })).toBeVisible();
   await goTo(page, '编辑');
   await expect(button(page, '提交')).toBeDisabled();
@@ -87,7 +87,7 @@ test('a refused camera, a failed capture, a new photo and a refused upload all l
   await input(page, '姓名').fill('王秀');
   await button(page, '下一步').click();
   await says(page, '请输入正确身份证号');
-  await input(page, '身份证号').fill('330100550102123');
+  await input(page, '身份证号').fill('110101550102123');
   await page.evaluate(() => window.phone.answer('FaceCamera', 'requestPermission', false));
   await button(page, '下一步').click();
   await page.getByRole('dialog', { name: '相机权限没打开' }).getByRole('button').click();

@@ -43,7 +43,7 @@ test('the guide leads to linking a parent’s card, which is unlinked at once', 
   await open(page, /^母亲/);
   await button(page, '获取验证码').click();
   await page.getByRole('dialog', { name: '请输入正确的手机号码' }).getByRole('button').click();
-  await fill(page, { 卡号: '3000100031111', 姓名: '王秀英', 身份证号: '330100550102123' });
+  await fill(page, { 卡号: '3000100031111', 姓名: '王秀英', 身份证号: '110101550102123' });
   await fill(page, { 手机号: '13900001955', 验证码: '000000' });
   await button(page, '获取验证码').click();
   await back(page);
@@ -70,7 +70,7 @@ test('a child’s card is linked and waits to be unlinked; a parent’s shows it
   await goTo(page, '关联公交卡');
   await open(page, /^子女/);
   await fill(page, { 卡号: '3000200042222', 姓名: '陈果', 学号: 'S7' });
-  await fill(page, { 身份证号: '330100201509011234' });
+  await fill(page, { 身份证号: '110101201509011234' });
   await button(page, '确认关联').click();
   await expect(page.getByText('暂无乘车记录')).toBeVisible();
   expect(await stackOf(page)).toEqual(['MainTabPage', 'NursingModePage']);

@@ -97,7 +97,7 @@ test('goods go by post to a new address, and only at a price that was shown', as
   await says(page, '创建订单失败');
   await button(page, '提交订单').click();
   await button(page, '查看订单').click();
-  await shows(page, '江苏省 南京市 玄武区 梧桐街9号');
+  await shows(page, '北京市 北京市 东城区 梧桐街9号');
   expect(sentTo(gateway, 'orderBuildMuch')[1]).toMatchObject({ userNote: '放在门卫' });
 });
 

@@ -18,6 +18,14 @@ const code = (page: Page) => page.getByRole('img', { name: '二维码' });
 const sent = (gateway: Gateway, end: string) =>
   gateway.requests.filter(({ path }) => path.endsWith(end)).map(({ data }) => data);
 
+/** Asks for the list again. */
+async function pullDown(page: Page): Promise<void> {
+  await page.mouse.move(180, 430);
+  await page.mouse.down();
+  await page.mouse.move(180, 630, { steps: 5 });
+  await page.mouse.up();
+}
+
 async function openRecords(page: Page, address = '/'): Promise<void> {
   await page.goto(address);
   await tab(page, '我的').click();
@@ -93,7 +101,11 @@ for (const [city, name] of [
     await owed.click();
     await button(page, '支付').click();
     await expect(page.getByRole('alert')).toContainText('正在补缴', { timeout: 10_000 });
-    await expect(owed).toHaveCount(0);
+    // The city hears of this rider's fares later than the list is asked for.
+    await expect(async () => {
+      await pullDown(page);
+      await expect(owed).toHaveCount(0, { timeout: 1000 });
+    }).toPass();
     await back(page);
     await expect(code(page)).toBeVisible();
   });

@@ -48,7 +48,7 @@ test('a stranger registers, proves who they are, signs a channel and has a code'
   await goTo(page, '乘车码');
   await goTo(page, '手动认证');
   await field(page, '请输入您的姓名').fill('林小港');
-  await field(page, '请输入您的身份证号').fill('330100199202024321');
+  await field(page, '请输入您的身份证号').fill('110101199202024321');
   await button(page, '提交认证').click();
   await says(page, '认证成功');
 

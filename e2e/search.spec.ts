@@ -79,7 +79,7 @@ test('both directions are one favourite, however quick the taps', async ({
 }) => {
   await preset(session);
   await openSearch(page);
-  await box(page).fill('8');
+  await box(page).fill('103');
   gateway.always('/universal/user/v2/setCollection', { delay: 300 });
   await button(page, '收藏').last().dblclick();
   await expect(button(page, '已收藏')).toHaveCount(2);
@@ -87,8 +87,8 @@ test('both directions are one favourite, however quick the taps', async ({
   await expect(button(page, '收藏')).toHaveCount(2);
   const changes = gateway.requests.filter(({ path }) => /(set|del)Collection$/.test(path));
   expect(changes.map(({ data }) => data)).toEqual([
-    { city: '澈港', objKind: '2', objId: '8_1', objName: '8' },
-    { objId: '8_1' },
+    { city: '澈港', objKind: '2', objId: '103_1', objName: '103' },
+    { objId: '103_1' },
   ]);
 });
 

@@ -40,6 +40,8 @@ export interface Rider extends Purse {
   /** The one that the ride codes wear. */
   skin: number;
   wantsAdverts: boolean;
+  /** How long the city's servers take to hear that this rider has paid. */
+  paymentsHeardAfterMs: number;
   /** The code that friends may enter, and the one that the rider has entered. */
   shareCode: string;
   invitedBy?: string;
@@ -67,13 +69,14 @@ const newcomer = (id: number, phone: string, password: string): Rider => ({
   signIns: [],
   skin: 1,
   wantsAdverts: true,
+  paymentsHeardAfterMs: 0,
   shareCode: `R${id}`,
 });
 
 const regular = (): Rider => ({
   ...newcomer(COMMUTER_ID, '13800000001', 'abc123'),
   nickName: '小澈',
-  identity: { name: '陈小澈', idCard: '330100199001011234' },
+  identity: { name: '陈小澈', idCard: '110101199001011234' },
   isAuthorised: true,
   favourites: [{ objKind: '2', objId: '12_0', lineUuid: '12_0', objName: '12' }],
   ...usedPurse(36.5),
@@ -85,7 +88,7 @@ const regular = (): Rider => ({
 const colleague = (): Rider => ({
   ...newcomer(1003, '13800000003', 'abc123'),
   nickName: '周师傅',
-  identity: { name: '周安', idCard: '330100198505052345' },
+  identity: { name: '周安', idCard: '110101198505052345' },
   isAuthorised: true,
   ...usedPurse(20),
   isStaff: true,
@@ -95,9 +98,11 @@ const colleague = (): Rider => ({
 const debtor = (): Rider => ({
   ...newcomer(DEBTOR_ID, '13800000004', 'abc123'),
   nickName: '阿汀',
-  identity: { name: '林汀', idCard: '330100199506063456' },
+  identity: { name: '林汀', idCard: '110101199506063456' },
   isAuthorised: true,
   ...usedPurse(10),
+  points: 2000,
+  paymentsHeardAfterMs: 8000,
 });
 
 /** Everyone who has an account, with their open sessions. */

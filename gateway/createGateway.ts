@@ -32,7 +32,11 @@ export function createGateway({ clock = Date.now }: { clock?: () => number } = {
   const script = new Script();
   const requests: ReceivedRequest[] = [];
   const faults: string[] = [];
-  const world = () => ({ riders, payments, uploads, now: clock() });
+  function world() {
+    const now = clock();
+    payments.hear(now);
+    return { riders, payments, uploads, now };
+  }
 
   function answerCall(path: string, data: unknown, headers: Record<string, string>): Answer {
     const endpoint = findEndpoint(path);

@@ -24,9 +24,9 @@ import type { World } from './service';
 type PlainServer = (request: Request, world: World) => Answer;
 
 /** A payment vendor reports that a rider has paid. */
-function settlePayment({ body }: Request, { payments }: World): Answer {
+function settlePayment({ body }: Request, { payments, now }: World): Answer {
   const { order } = JSON.parse(body) as { order: string };
-  return json({ code: payments.settle(order) ? '9000' : '4001' });
+  return json({ code: payments.settle(order, now) ? '9000' : '4001' });
 }
 
 /** What is not asked in the gateway's envelope, by the start of its address. */

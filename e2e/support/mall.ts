@@ -41,7 +41,7 @@ export async function addAddress(page: Page, receiver: string): Promise<void> {
   await field(page, '收货人').fill(receiver);
   await field(page, '手机号').fill('13900000009');
   await page.getByRole('button', { name: /^所在地区/ }).click();
-  await page.getByLabel('省份').selectOption('江苏省');
+  await page.getByLabel('省份').selectOption('北京市');
   await button(page, '确定').click();
   await expect(page.getByRole('dialog')).toBeHidden();
   await field(page, '详细地址').fill('梧桐街9号');

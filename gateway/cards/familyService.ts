@@ -27,7 +27,7 @@ interface Linked extends FamilyCard {
 }
 
 const fathersCard = (): Linked => ({
-  ...{ cardNo: '3000100020260', name: '陈建国', idCardAll: '330100195203051216' },
+  ...{ cardNo: '3000100020260', name: '陈建国', idCardAll: '110101195203051216' },
   ...{ homeType: types[0]!, phone: '13900001952', historyTrade: RIDE_COUNT, status: LINKED },
 });
 

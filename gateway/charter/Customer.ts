@@ -7,10 +7,13 @@ import type {
   CharterPassenger,
 } from '../../src/api/charterRecords';
 
+import type { Rider } from '../Riders';
+
 import { cars } from './catalogue';
 
 /** What the charter server keeps under a rider's id. */
 export interface Customer {
+  rider?: Rider;
   passengers: CharterPassenger[];
   invoices: CharterInvoice[];
   coupons: CharterCoupon[];
@@ -20,15 +23,16 @@ export interface Customer {
 
 export const TIME = 'YYYY-MM-DD HH:mm:ss';
 
-export const newCustomer = (): Customer => ({
+export const newCustomer = (rider?: Rider): Customer => ({
+  rider,
   passengers: [],
   invoices: [],
   coupons: [],
   orders: [],
 });
 
-/** One who is on a trip right now, and has made another. */
-export function regularCustomer(now: number): Customer {
+/** One who is on a trip right now, and has made another. Their ids are like nobody else's. */
+export function regularCustomer(rider: Rider, now: number, place: number): Customer {
   const trip = (hoursAgo: number) => ({
     day: dayjs(now).subtract(hoursAgo, 'hour').startOf('hour').format(TIME),
     eday: dayjs(now)
@@ -46,7 +50,7 @@ export function regularCustomer(now: number): Customer {
   });
   const underWay: CharterOrder = {
     ...trip(1),
-    order_id: 9002,
+    order_id: 9002 + 10 * place,
     orderstatus: '3',
     endname: '会展中心北馆',
     endxys: '120.019484,30.005570',
@@ -60,13 +64,13 @@ export function regularCustomer(now: number): Customer {
     drivername: '周师傅',
     driverremarks: '车停在南门',
     order_details: [
-      { id: 501, info: '高速通行费', money: 35, pay_status: '0' },
-      { id: 502, info: '停车费', money: 10, pay_status: 1 },
+      { id: 501 + 10 * place, info: '高速通行费', money: 35, pay_status: '0' },
+      { id: 502 + 10 * place, info: '停车费', money: 10, pay_status: 1 },
     ],
   };
   const finished: CharterOrder = {
     ...trip(24 * 9),
-    order_id: 9001,
+    order_id: 9001 + 10 * place,
     orderstatus: 5,
     endname: '澈港大学南门',
     endxys: '120.006218,30.013475',
@@ -84,7 +88,8 @@ export function regularCustomer(now: number): Customer {
     order_details: null,
   };
   return {
-    passengers: [{ id: 1, name: '林晓', phone: '13800000001' }],
+    rider,
+    passengers: [{ id: 1, name: '林晓', phone: rider.phone }],
     invoices: [],
     coupons: [{ id: 2, name: '包车立减券', discount: 50, describe: '所有车型与套餐均可使用' }],
     orders: [underWay, finished],

@@ -1,6 +1,7 @@
 import { json, plainFields, text, type Answer, type Request } from '../exchange';
 import { kept } from '../kept';
 import { Refusal } from '../refusal';
+import { COMMUTER_ID, DEBTOR_ID } from '../Riders';
 import type { World } from '../service';
 
 import type { CharterCall } from './CharterCall';
@@ -8,7 +9,8 @@ import { newCustomer, regularCustomer, type Customer } from './Customer';
 import { listings } from './listings';
 import { expireUnpaid, orders, paymentTexts } from './orders';
 
-const FIRST_RIDER = '1001';
+/** Riders who have chartered a bus before. */
+const REGULARS = [COMMUTER_ID, DEBTOR_ID];
 const ID_FIELDS = ['userid', 'userId', 'user_id', 'relation_id', 'obj[user_id]'];
 
 const operations = { ...listings, ...orders };
@@ -17,14 +19,18 @@ const stateOf = kept(() => ({ customers: new Map<string, Customer>(), lastId: 10
 function open(request: Request, { riders, payments, now }: World): CharterCall {
   const state = stateOf(riders);
   const { customers } = state;
-  if (customers.size === 0) customers.set(FIRST_RIDER, regularCustomer(now));
+  if (customers.size === 0) {
+    REGULARS.map(riders.byId).forEach((rider, place) => {
+      if (rider) customers.set(String(rider.id), regularCustomer(rider, now, place));
+    });
+  }
   const fields = plainFields(request);
   const id = ID_FIELDS.map((name) => fields[name]).find(Boolean);
   return {
     fields,
     get customer() {
       if (!id) throw new Refusal('500', '缺少用户');
-      if (!customers.has(id)) customers.set(id, newCustomer());
+      if (!customers.has(id)) customers.set(id, newCustomer(riders.byId(id)));
       return customers.get(id)!;
     },
     everyone: [...customers.values()],

@@ -77,20 +77,27 @@ export const orders: Operations = {
   'api/reqrefund': change([PAID, CONFIRMED], REFUNDING, '退款申请已提交'),
 };
 
+/** Who pays names nobody: the order's id says whose it is. */
+const payerOf = (order: CharterOrder, { everyone }: CharterCall) =>
+  everyone.find(({ orders }) => orders.includes(order))?.rider;
+
 function orderText(call: CharterCall): string {
   const order = allOrders(call).find(({ order_id }) => sameCode(order_id, call.fields.orderid));
   if (!order || !isIn(order, UNPAID)) return '';
-  return call.payments.open(() => {
+  const onPaid = () => {
     order.orderstatus = PAID;
     order.pay_amount = order.total_amount;
-  });
+  };
+  return call.payments.open(onPaid, payerOf(order, call));
 }
 
 function feeText(call: CharterCall): string {
-  const fees = allOrders(call).flatMap(({ order_details }) => order_details ?? []);
-  const fee = fees.find(({ id }) => sameCode(id, call.fields.orderid));
+  const feeOf = ({ order_details }: CharterOrder) =>
+    order_details?.find(({ id }) => sameCode(id, call.fields.orderid));
+  const order = allOrders(call).find(feeOf);
+  const fee = order && feeOf(order);
   if (!fee || !sameCode(fee.pay_status, UNPAID)) return '';
-  return call.payments.open(() => void (fee.pay_status = PAID));
+  return call.payments.open(() => void (fee.pay_status = PAID), payerOf(order, call));
 }
 
 /** What the pay app is handed; the empty text where nothing is to be paid. */

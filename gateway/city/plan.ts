@@ -75,6 +75,12 @@ export const lines: Line[] = [
     group: '快速公交',
     stops: ['澈港西站', '市民广场', '澈港医院', '澈港东站'],
   },
+  {
+    id: '800',
+    number: '800',
+    group: '800-899路',
+    stops: ['澈港大学', '科技园', '体育中心', '澈港东站'],
+  },
 ];
 
 export const metroLines = [

@@ -40,7 +40,7 @@ function order(call: Call) {
   const pass = passOf(data.ticketTypeNo);
   if (!pass) throw new Refusal('3401', '客票不存在');
   if (purchasesIn(rider, pass.ticketType).length > 0) throw new Refusal('3402', '每人限购一份');
-  const orderNo: string = payments.open(() => deliver(pass, orderNo, call));
+  const orderNo: string = payments.open(() => deliver(pass, orderNo, call), rider);
   return { orderNo, ...prepaid(data.payType, orderNo) };
 }
 

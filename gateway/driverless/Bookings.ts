@@ -54,8 +54,8 @@ export class Bookings {
     now: number,
   ) {
     if (riderId !== COMMUTER_ID) return;
-    const first = this.addPassenger('陈小澈', '330100199001011234');
-    const second = this.addPassenger('林晓月', '330100199203054321');
+    const first = this.addPassenger('陈小澈', '110101199001011234');
+    const second = this.addPassenger('林晓月', '110101199203054321');
     const leaves = nextLeaving(now) - 3 * DAY_MS;
     const ridden = [first, second].map((passenger) => ({ passenger, boardsAt: leaves }));
     this.add({ route: routeOf('3002_0'), leaves }, ridden, leaves - DAY_MS);

@@ -11,9 +11,9 @@ export const homeOf = ({ identity, phone }: Rider): DeliveryAddress => ({
   userAddressId: 1,
   receiver: identity?.name ?? '',
   receiveNumber: phone,
-  receiverProvince: '浙江省',
-  receiverCity: '杭州市',
-  receiverDistrict: '西湖区',
+  receiverProvince: '北京市',
+  receiverCity: '北京市',
+  receiverDistrict: '东城区',
   receiverAddress: '海棠路18号3幢502室',
   defaultAdd: DEFAULT,
 });

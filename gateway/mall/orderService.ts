@@ -70,7 +70,7 @@ function pay(call: Call) {
     throw new Refusal('3406', isPaid(order) ? '订单已支付' : '订单已超时取消');
   }
   const onPaid = () => order.orderState === STATE.unpaid && fulfil(order, call);
-  return { payInfoData: call.payments.open(onPaid) };
+  return { payInfoData: call.payments.open(onPaid, call.rider) };
 }
 
 function claim(call: Call): void {

@@ -23,7 +23,7 @@ function correct({ data, rider }: Call) {
 /** An Alipay account belongs to somebody who has shown an identity card. */
 function verifyByAlipay({ data, rider }: Call): void {
   if (!data.authCode) throw new Refusal('2006', '支付宝授权已失效，请重新授权');
-  rider.identity = { name: '支小宝', idCard: '330100199505055678' };
+  rider.identity = { name: '支小宝', idCard: '110101199505055678' };
 }
 
 export const authIdentity: Service = {

@@ -8,7 +8,7 @@ const toWork: CustomBusOrder = {
   lineType: '0',
   routeName: '东站快线',
   startSite: '东站',
-  endSite: '西湖',
+  endSite: '湖滨公园',
   startBusTime: '2025-01-01 07:30',
   adultBuyNum: 2,
   withChildrenNumber: 1,

@@ -12,10 +12,10 @@ export function refuseDebtor(call: Call, city: unknown): void {
   throw new Refusal(city === LANHE ? '8016' : '3112', '您有未支付的订单');
 }
 
-function collect(rides: Ride[], now: number): void {
+function collect(rides: Ride[], { payments, rider, now }: Call): void {
   if (rides.length === 0) throw new Refusal('3120', '没有需要补缴的订单');
-  for (const ride of rides)
-    Object.assign(ride, { isPay: 1, payFailReason: null, payTime: timeText(now) });
+  const paid = { isPay: 1, payFailReason: null, payTime: timeText(now) };
+  payments.take(() => rides.forEach((ride) => Object.assign(ride, paid)), rider, now);
 }
 
 function counted(call: Call, city: unknown): Rides {
@@ -74,11 +74,10 @@ export const rideRecords: Service = {
   '/user-account/v1/arrearageFillBuckleBak': (call) =>
     collect(
       unpaidIn(call, HOME).filter(({ cardNo }) => cardNo === call.data.cardNo),
-      call.now,
+      call,
     ),
-  '/lanhe-call/v1/zfbDeductionFee': (call) => collect(unpaidIn(call, LANHE), call.now),
-  '/third-service/v1/zfbDeductionFee': (call) =>
-    collect(unpaidIn(call, call.data.thirdType), call.now),
+  '/lanhe-call/v1/zfbDeductionFee': (call) => collect(unpaidIn(call, LANHE), call),
+  '/third-service/v1/zfbDeductionFee': (call) => collect(unpaidIn(call, call.data.thirdType), call),
 
   '/riding_evaluate/riding/evaluate': rate,
   '/riding_evaluate/findEvaluateByTrade': findRating,

@@ -12,7 +12,7 @@ function topUp({ data, rider, payments, now }: Call) {
     rider.balance += money;
     const createTime = dayjs(now).format('YYYY-MM-DD HH:mm:ss');
     rider.movements.unshift({ createTime, rechargeType: 1, type: '1', money });
-  });
+  }, rider);
   return prepaid(data.regType, id);
 }
 

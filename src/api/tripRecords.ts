@@ -6,7 +6,7 @@ export interface TransferLeg {
   /** Missing on a leg that is a walk alone, as are its other fields of a ride. */
   lineUuid?: string | null;
   lineId?: Numeric | null;
-  /** As in "12路(市民广场-文化宫)" or "地铁1号线(东站-西湖)[地铁线]". */
+  /** As in "12路(市民广场-文化宫)" or "地铁1号线(东站-湖滨公园)[地铁线]". */
   lineName?: string | null;
   /** The stations of boarding and alighting, and their places on the line. */
   startPlace?: string | null;

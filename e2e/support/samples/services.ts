@@ -13,7 +13,7 @@ const fathersCard = async (ask: Ask) => ({
 const applicant = {
   type: '1',
   name: '陈小澈',
-  idCardNo: '330100199001011234',
+  idCardNo: '110101199001011234',
   isTrue: '1',
 } as const;
 

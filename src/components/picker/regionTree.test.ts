@@ -8,7 +8,7 @@ const paths = (options: readonly PickerOption[]): string[][] =>
 
 it('has three levels everywhere, and names that tell each region from its neighbours', () => {
   const all = paths(regionTree());
-  expect(all).toContainEqual(['浙江省', '杭州市', '西湖区']);
+  expect(all).toContainEqual(['北京市', '北京市', '东城区']);
   expect(all.filter((path) => path.length !== 3)).toEqual([]);
   expect(new Set(all.map(String)).size).toBe(all.length);
 });

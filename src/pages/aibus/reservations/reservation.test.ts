@@ -37,9 +37,9 @@ test('names go by their place in the list, and show as sent where they cannot be
     userPlanResp: [null, { userName: encryptAES('别人') }, { userName: '明文' }],
   });
   expect(rows.map(({ name }) => name)).toEqual(['林晓月', '明文']);
-  expect(['12345678', '330100199001011234'].map(formatIdCard)).toEqual([
+  expect(['12345678', '110101199001011234'].map(formatIdCard)).toEqual([
     '12345678',
-    '330100********1234',
+    '110101********1234',
   ]);
 });
 

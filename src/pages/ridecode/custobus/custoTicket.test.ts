@@ -14,7 +14,7 @@ const single: CustomBusOrder = {
   lineType: '0',
   routeName: '东站快线',
   startSite: '东站',
-  endSite: '西湖',
+  endSite: '湖滨公园',
   startBusTime: '07:30',
   adultBuyNum: 2,
 };
@@ -22,19 +22,19 @@ const there = { ...single, orderNo: 'C2', lineType: '1' };
 const back = {
   ...there,
   returnTime: '18:00',
-  returnStartSiteName: '西湖',
+  returnStartSiteName: '湖滨公园',
   returnEndSiteName: '东站',
 };
 
 it.each([
   ['a single trip', single, 3, '东站', '发车时间：07:30'],
   ['the way there', there, 1, '东站', '去程时间：07:30'],
-  ['the way back', back, 2, '西湖', '返程时间：18:00'],
+  ['the way back', back, 2, '湖滨公园', '返程时间：18:00'],
   [
     'home from a match',
     { ...back, routeName: '排超联赛专线' },
     2,
-    '西湖',
+    '湖滨公园',
     '返程时间：赛后40分钟发车',
   ],
   ['another kind of line', { ...back, lineType: '2' }, 3, '东站', '去程时间：07:30'],

@@ -5,7 +5,7 @@ const lineUuid = '12_0';
 test.each([
   ['12(A-B)', '12路', false],
   ['12路(A-B)', '12路', false],
-  ['地铁1号线(东站-西湖)[地铁线]', '地铁1号线', true],
+  ['地铁1号线(东站-湖滨公园)[地铁线]', '地铁1号线', true],
   ['K1(A[北]-B)', 'K1路', false],
 ])('a ride on %s is marked %s', (lineName, text, isMetro) => {
   expect(stepsOf({ transferResult: [{ lineUuid, lineName }] })).toEqual([{ text, isMetro }]);

@@ -15,7 +15,7 @@ jest.mock('@/components/overlay/toast', () => ({ toastUtil: { message: jest.fn()
 
 const upload = jest.mocked(multipartUpload);
 const form = {
-  ...applicantOf({ name: '陈建国', idCardNo: '330100520305121', oldManYktNo: 'Y7' }),
+  ...applicantOf({ name: '陈建国', idCardNo: '110101520305121', oldManYktNo: 'Y7' }),
   mp4Url: 'file:///v',
   photoUrl: 'file:///p',
 };

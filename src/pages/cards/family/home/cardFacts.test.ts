@@ -2,7 +2,7 @@ import type { FamilyCardDetail } from '@/api/familyCard';
 
 import { cardFacts } from './cardFacts';
 
-const holder = { name: '陈果', idCard: '330100201509011234' };
+const holder = { name: '陈果', idCard: '110101201509011234' };
 
 const rows = (skipType: number | string, detail: FamilyCardDetail | null) => {
   const homeType = { homeType: 1, homeTypeName: '家人', skipType };
@@ -19,7 +19,7 @@ it('shows each kind its own rows', () => {
     status: 1,
   };
   const head = ['卡号 3000100020260', '姓名 陈果'];
-  const id = '身份证 330100**********1234';
+  const id = '身份证 110101**********1234';
   expect(rows('1', detail)).toEqual([
     ...[...head, id, '手机号 139****1952'],
     ...['账户类型 家人', '年检日期 2026.03.05', '状态 可用'],

@@ -7,7 +7,7 @@ import { linkOf } from './linkForms';
 const typed = {
   cardNo: '300012',
   name: '王秀英',
-  idCardAll: '330100550102123',
+  idCardAll: '110101550102123',
   phone: '13900000000',
   code: '123456',
   studentNo: 'S1',
