@@ -1,6 +1,15 @@
+import { sameCode, type Numeric } from '@/api/numeric';
 import type { Subscription } from '@/utils/subscription';
 
 import type { PayAppResult } from './PayApp';
+
+export type Word = 'done' | 'refused' | 'unclear';
+
+/** What an answer's code says. One that lacks its code says nothing. */
+export function wordOf(code: Numeric | null | undefined, success: Numeric): Word {
+  if (code == null || code === '') return 'unclear';
+  return sameCode(code, success) ? 'done' : 'refused';
+}
 
 /** For each source of results that name no order, the one hand-over that waits for it. */
 const waiting = new Map<string, HandOver>();
@@ -23,7 +32,13 @@ export class HandOver {
 
   isOpen = (): boolean => !this.isOver;
 
-  /** The pay app has the request. */
+  /** Runs `release` with the end. */
+  own(release: () => void): void {
+    if (this.isOver) release();
+    else this.releases.push(release);
+  }
+
+  /** Nobody's button waits any longer; the result may still come. */
   taken(): void {
     const { onTaken } = this;
     this.onTaken = undefined;
@@ -38,8 +53,8 @@ export class HandOver {
     this.resolve(result);
   }
 
-  answered(isDone: boolean, answer: unknown): void {
-    this.end({ outcome: isDone ? 'done' : 'refused', answer });
+  answered(outcome: Word, answer: unknown): void {
+    this.end({ outcome, answer });
   }
 
   /** The next result of `source` is this one's: whoever has waited for it so far is dropped. */

@@ -1,4 +1,4 @@
-import { sameCode, type Numeric } from '@/api/numeric';
+import type { Numeric } from '@/api/numeric';
 import { toastUtil } from '@/components/overlay/toast';
 import { parseRecord } from '@/utils/parseRecord';
 
@@ -7,7 +7,7 @@ import { DyPayHandle } from '../DyPayHandle';
 import { onNativeEvent } from '../nativeEvents';
 import { OS } from '../os';
 
-import type { Counter, HandOver } from './HandOver';
+import { wordOf, type Counter, type HandOver } from './HandOver';
 
 type Call = (answer: (result?: DouyinResult) => void) => void;
 
@@ -24,10 +24,10 @@ async function visit(call: Call, handOver: HandOver): Promise<void> {
     return handOver.end({ outcome: 'missing' });
   }
   if (OS === 'android')
-    return call((answer) => handOver.answered(sameCode(codeOf(answer), 0), answer));
+    return call((answer) => handOver.answered(wordOf(codeOf(answer), 0), answer));
 
   // Payments and signings share the one event.
-  const take = (code?: Numeric) => handOver.answered(sameCode(code, 0), code);
+  const take = (code?: Numeric) => handOver.answered(wordOf(code, 0), code);
   handOver.claim('returnDyData', onNativeEvent('DypayManager', 'returnDyData', take));
   call(() => {});
 }

@@ -1,5 +1,6 @@
-export { isEmptyPayload } from './alipayCounter';
+export { isEmptyPayload, isUnderWay, whyUnclear } from './alipayCounter';
 export { agreementOf, douyinOrder, payAppOrder, wechatOrder } from './orders';
+export { hasFailed } from './PayApp';
 export type { Agreement, PayApp, PayAppOrder, PayAppResult, PayApps } from './PayApp';
 export { payApps, payInApp, signInApp } from './payInApp';
 export { usePayApps } from './usePayApps';

@@ -1,7 +1,17 @@
+import { pause } from '@/utils/pause';
+
 import type { PayApp, PayAppOrder } from './PayApp';
 
 let mockOS = 'android';
 jest.mock('../os', () => ({ OS: mockOS }));
+
+let mockReturn = () => {};
+jest.mock('../appState', () => ({
+  onAppActive(listener: () => void) {
+    mockReturn = listener;
+    return { remove: () => {} };
+  },
+}));
 
 const orders: Record<PayApp, PayAppOrder> = {
   alipay: { app: 'alipay', order: 'order-1' },
@@ -42,17 +52,23 @@ describe('on Android', () => {
   it.each<[Job, PayApp, unknown, string]>([
     ['pay', 'alipay', { resultStatus: 9000 }, 'done'],
     ['pay', 'alipay', { resultStatus: '6001' }, 'refused'],
+    ['pay', 'alipay', { resultStatus: 8000 }, 'unclear'],
+    ['pay', 'alipay', { resultStatus: '6004' }, 'unclear'],
+    ['pay', 'alipay', undefined, 'unclear'],
     ['sign', 'alipay', { i: 9000 }, 'done'],
-    ['sign', 'alipay', { i: '9000' }, 'refused'],
+    ['sign', 'alipay', { i: 6001 }, 'refused'],
+    ['sign', 'alipay', { i: '9000' }, 'unclear'],
     ['pay', 'wechat', { errCode: '0' }, 'done'],
-    ['pay', 'wechat', { errCode: null }, 'refused'],
-    ['pay', 'wechat', null, 'refused'],
-    ['pay', 'wechat', new Error('busy'), 'failed'],
+    ['pay', 'wechat', { errCode: -2 }, 'refused'],
+    ['pay', 'wechat', { errCode: null }, 'unclear'],
+    ['pay', 'wechat', null, 'unclear'],
+    ['pay', 'wechat', new Error('busy'), 'unclear'],
     ['sign', 'wechat', { code: '9000' }, 'done'],
     ['pay', 'douyin', { result: '{"resultCode":"0"}' }, 'done'],
-    ['pay', 'douyin', { result: '{"resultCode":""}' }, 'refused'],
+    ['pay', 'douyin', { result: '{"resultCode":-1}' }, 'refused'],
+    ['pay', 'douyin', { result: '{"resultCode":""}' }, 'unclear'],
     ['sign', 'douyin', { result: '{"resultCode":0}' }, 'done'],
-    ['sign', 'douyin', {}, 'refused'],
+    ['sign', 'douyin', {}, 'unclear'],
   ])('%s by %s, answered %j, is %s', async (job, app, answer, outcome) => {
     const { phone, start } = phoneWith('android');
     const [module, operation] = calls[app][job];
@@ -73,13 +89,28 @@ describe('on Android', () => {
     expect(phone.calls.at(-1)?.operation).toBe(operation);
   });
 
+  it('keeps no button waiting for a rider who comes back by hand, and still takes a late answer', async () => {
+    const { phone, start } = phoneWith('android');
+    let answer: (paid: object) => void = () => {};
+    phone.answer('PayNativeMoudle', 'openPay', () => new Promise((resolve) => (answer = resolve)));
+    const onTaken = jest.fn();
+    const result = start('pay', 'alipay', onTaken);
+    await pause(30);
+    expect(onTaken).not.toHaveBeenCalled();
+    mockReturn();
+    await pause(1030);
+    expect(onTaken).toHaveBeenCalledTimes(1);
+    answer({ resultStatus: '9000' });
+    expect((await result).outcome).toBe('done');
+  });
+
   it('opens no pay app for a screen that has closed', async () => {
     const { phone, start, screen } = phoneWith('android');
     const early = start('pay', 'douyin');
     screen.abort();
     expect(await early).toEqual({ outcome: 'dropped' });
     expect(await start('pay', 'alipay')).toEqual({ outcome: 'dropped' });
-    await new Promise((resolve) => setTimeout(resolve, 30));
+    await pause(30);
     expect(phone.calls.map((call) => call.operation)).toEqual(['registerApp', 'isDypayAppUsable']);
   });
 });
@@ -98,22 +129,26 @@ describe('on iOS', () => {
       await new Promise<void>((taken) => {
         result = made.start(job, app, taken);
       });
-      await new Promise((resolve) => setTimeout(resolve, 30));
+      await pause(30);
       return { result };
     };
     return { ...made, handOver };
   }
 
-  const paid = JSON.stringify({ alipay_trade_app_pay_response: { code: '10000' } });
+  const answered = (code: string) => JSON.stringify({ alipay_trade_app_pay_response: { code } });
+  const paid = answered('10000');
 
   it.each<[Job, PayApp, string, string, unknown, string]>([
     ['pay', 'alipay', 'alipayManager', 'alipayEvent', paid, 'done'],
-    ['pay', 'alipay', 'alipayManager', 'alipayEvent', '', 'refused'],
+    ['pay', 'alipay', 'alipayManager', 'alipayEvent', answered('6001'), 'refused'],
+    ['pay', 'alipay', 'alipayManager', 'alipayEvent', 'null', 'refused'],
+    ['pay', 'alipay', 'alipayManager', 'alipayEvent', answered('8000'), 'unclear'],
+    ['pay', 'alipay', 'alipayManager', 'alipayEvent', '<oops>', 'unclear'],
     ['pay', 'wechat', 'WXPayManager', 'returnpayinfo', 1, 'done'],
     ['pay', 'wechat', 'WXPayManager', 'returnpayinfo', '-2', 'refused'],
     ['sign', 'wechat', 'WXPayManager', 'returnRNData', '9000', 'done'],
     ['pay', 'douyin', 'DypayManager', 'returnDyData', '0', 'done'],
-    ['sign', 'douyin', 'DypayManager', 'returnDyData', null, 'refused'],
+    ['sign', 'douyin', 'DypayManager', 'returnDyData', null, 'unclear'],
   ])('%s by %s goes by %s.%s: %j is %s', async (job, app, source, event, answer, outcome) => {
     const { phone, handOver } = iPhone();
     const { result } = await handOver(job, app);

@@ -36,11 +36,14 @@ function open(result: PayAppResult | Promise<PayAppResult>) {
   return { ...screen, handed, pay: new Payment(screen).pay };
 }
 
+const failureOf = (resultStatus: string) => Object.assign(new Error(), { resultStatus });
+
 test.each<[PayAppResult, string[], number]>([
   [{ outcome: 'done' }, ['支付成功'], 1],
   [{ outcome: 'refused' }, ['支付失败'], 1],
-  [{ outcome: 'failed', answer: { resultStatus: '4000' } }, ['4000'], 0],
-  [{ outcome: 'failed', answer: new Error('broken') }, ['支付失败'], 0],
+  [{ outcome: 'unclear', answer: { resultStatus: '8000' } }, ['支付处理中'], 1],
+  [{ outcome: 'unclear', answer: failureOf('4000') }, ['4000'], 0],
+  [{ outcome: 'unclear', answer: new Error('broken') }, ['支付失败'], 0],
   [{ outcome: 'dropped' }, [], 0],
 ])('the pay app ends with %j', async (result, told, left) => {
   const screen = open(result);

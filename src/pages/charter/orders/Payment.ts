@@ -1,5 +1,5 @@
 import type { CharterOrder } from '@/api/charterRecords';
-import type { PayAppResult, PayApps } from '@/platform/payApps';
+import { hasFailed, whyUnclear, type PayAppResult, type PayApps } from '@/platform/payApps';
 
 import type { Bill } from './bills';
 
@@ -47,13 +47,10 @@ export class Payment {
     return undefined;
   }
 
-  private finish({ outcome, answer }: PayAppResult): void {
-    if (outcome === 'failed') {
-      const failure = answer as { resultStatus?: string } | null | undefined;
-      return this.screen.tell(String(failure?.resultStatus || '支付失败'));
-    }
-    if (outcome !== 'done' && outcome !== 'refused') return;
-    this.screen.tell(outcome === 'done' ? '支付成功' : '支付失败');
-    this.screen.leave();
+  private finish(result: PayAppResult): void {
+    const { outcome } = result;
+    if (outcome === 'missing' || outcome === 'dropped') return;
+    this.screen.tell(outcome === 'done' ? '支付成功' : (whyUnclear(result) ?? '支付失败'));
+    if (!hasFailed(result)) this.screen.leave();
   }
 }

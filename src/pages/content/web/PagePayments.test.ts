@@ -35,7 +35,7 @@ it('hands WeChat texts, and starts nothing without an order or with an unknown v
     timeStamp: '5',
     sign: 's',
   };
-  expect(pay.mock.calls).toEqual([[{ app: 'wechat', order }]]);
+  expect(pay.mock.calls).toEqual([[{ app: 'wechat', order }, expect.any(Function)]]);
 });
 
 it.each<['android' | 'ios', typeof alipay | typeof wechat, PayAppResult, unknown[]]>([

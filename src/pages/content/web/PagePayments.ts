@@ -6,7 +6,7 @@ import { textOf, type PageData } from './BridgeMessage';
 const ALIPAY = '2';
 const WECHAT = '3';
 
-/** An iPhone may never tell a result, so it keeps a second tap out only for this long. */
+/** An iPhone's pay app has an order at once: a second tap is kept out for this long. */
 const IOS_BUSY_MS = 1000;
 
 function orderOf(data: PageData): PayAppOrder | undefined {
@@ -61,7 +61,7 @@ export class PagePayments {
       if (this.running === order) this.running = undefined;
     };
     if (this.os === 'ios') setTimeout(release, IOS_BUSY_MS);
-    const result = await this.payApps.pay(order);
+    const result = await this.payApps.pay(order, this.os === 'ios' ? undefined : release);
     release();
     if (result.outcome === 'dropped') return;
     tell(this.os === 'ios' ? asOnAndroid(order, result) : result.answer);

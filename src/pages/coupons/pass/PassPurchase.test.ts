@@ -63,7 +63,7 @@ test.each([
   ['Android', ALIPAY, 'done', undefined, {}, ['ask N1', 'unpaid']],
   ['Android', ALIPAY, 'done', undefined, undefined, ['ask N1']],
   ['Android', ALIPAY, 'refused', {}, { orderState: '4' }, ['ask N1', 'paid']],
-  ['Android', ALIPAY, 'failed', {}, UNPAID, ['ask N1', 'unpaid']],
+  ['Android', ALIPAY, 'unclear', {}, UNPAID, ['ask N1', 'unpaid']],
   ['Android', WECHAT, 'refused', {}, PAID, ['unpaid']],
   ['Android', WECHAT, 'missing', undefined, PAID, []],
   ['iOS', WECHAT, 'refused', '-2', UNPAID, ['ask N1', 'unpaid']],

@@ -1,3 +1,4 @@
+import { answerOf } from '@/api/endpoint';
 import type { ScreenLife } from '@/app/ScreenLife';
 import { toastUtil } from '@/components/overlay/toast';
 import { OS } from '@/platform/os';
@@ -12,9 +13,9 @@ export const CANCELLING = '解约中';
 export function whyUnsigned(app: PayApp, { outcome, answer }: PayAppResult, os = OS) {
   if (outcome === 'done' || outcome === 'dropped' || app === 'alipay') return undefined;
   if (app === 'douyin') return outcome === 'missing' ? undefined : '签约失败';
-  if (outcome !== 'refused') return '开通失败';
-  const reason = (answer as { errStr?: string } | null)?.errStr ?? '';
-  return os === 'android' ? `开通失败${reason}` : undefined;
+  if (outcome === 'refused' && os === 'ios') return undefined;
+  const reason = (answer as { errStr?: string } | null | undefined)?.errStr ?? '';
+  return `开通失败${reason}`;
 }
 
 export function tellUnsigned(app: PayApp, result: PayAppResult): void {
@@ -24,18 +25,33 @@ export function tellUnsigned(app: PayApp, result: PayAppResult): void {
   if (reason) tell(reason);
 }
 
+interface Ending {
+  /** From the pay app's answer to what follows it. */
+  settleMs?: number;
+  /** The server's word, for an answer of the pay app that says neither yes nor no. */
+  askIsSigned(): Promise<boolean | undefined>;
+  onSigned(): unknown;
+}
+
 /**
- * Has the agreement signed in its pay app, and tells a failure. Ends as soon as that app has it:
- * `onSigned` may follow much later, or never.
+ * Has the agreement signed in its pay app, and tells a failure. Ends as soon as nobody need wait for
+ * that app: `onSigned` may follow much later, or never.
  */
 export async function handOver(
   screen: ScreenLife,
   agreement: Agreement | undefined,
-  onSigned: () => Promise<unknown>,
+  { settleMs = SETTLE_MS, askIsSigned, onSigned }: Ending,
 ): Promise<void> {
   if (!agreement) return;
-  const take = (result: PayAppResult) =>
-    result.outcome === 'done' ? onSigned() : tellUnsigned(agreement.app, result);
+  const { app } = agreement;
+  async function take(result: PayAppResult): Promise<void> {
+    const { outcome } = result;
+    if (outcome === 'done' || outcome === 'unclear') {
+      const settling = screen.wait(settleMs).then(() => outcome === 'done' || askIsSigned());
+      if (await screen.behind(SIGNING, answerOf(settling))) return void onSigned();
+    }
+    tellUnsigned(app, result);
+  }
   await new Promise<void>(
     (taken) => void payApps.sign(agreement, screen.closing, taken).then(take),
   );

@@ -99,6 +99,20 @@ it.each<[number, PayAppResult['outcome'], unknown, string[]]>([
   expect(seen).toEqual(toasts);
 });
 
+it.each([
+  ['1', ['开通成功', 'updataSign', 'back']],
+  ['0', ['开通失败']],
+])('asks the server where WeChat says nothing: %s', async (signStatus, expected) => {
+  const { tap, payAppSays, gateway, seen, shown } = await sequence();
+  await tap(15);
+  gateway.next(`${AGREEMENT}/sign-query`, { data: { signStatus } });
+  await payAppSays('unclear', null);
+  await after(7999);
+  expect([shown(), seen]).toEqual([['签约中'], []]);
+  await after(1);
+  expect([shown(), seen]).toEqual([[], expected]);
+});
+
 it('does not step back from a screen that has come in front meanwhile', async () => {
   const { tap, screen, seen } = await sequence();
   await tap(12);

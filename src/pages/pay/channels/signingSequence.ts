@@ -13,7 +13,7 @@ import type { PayApp } from '@/platform/payApps';
 import { TapGuard } from '../shared/TapGuard';
 
 import { applyToSign, askIsSigned, busChannelOf, isWallet, type BusChannel } from './busChannels';
-import { handOver, SETTLE_MS, SIGNING } from './handOver';
+import { handOver, SIGNING } from './handOver';
 
 /** How a channel came to be signed: in a pay app, or before the rider tapped. */
 export type Signed = PayApp | 'already';
@@ -39,9 +39,7 @@ export function signingSequence(screen: ScreenLife, style: SigningStyle) {
 
   const topUp = () => UnAddMoney(() => screen.leave(openTopUp), undefined, screen.ask);
 
-  async function settle(signed: Signed): Promise<void> {
-    const ms = signed === 'already' ? style.alreadySignedMs : SETTLE_MS;
-    await screen.behind(SIGNING, screen.wait(ms));
+  function conclude(signed: Signed): void {
     style.report(signed);
     screen.goBack();
   }
@@ -55,20 +53,25 @@ export function signingSequence(screen: ScreenLife, style: SigningStyle) {
   }
 
   async function sign(channel: BusChannel): Promise<void> {
-    const onSigned = () => settle(channel.app);
+    const ending = {
+      askIsSigned: () => askIsSigned(channel),
+      onSigned: () => conclude(channel.app),
+    };
     const own = await screen.answer(getPayChannel()).catch(toastUtil.reason);
     if (!own) return;
     const waitsForSigning = (Array.isArray(own.data) ? own.data : []).some(
       ({ cardSbuTypeId, aliAuth }) => sameCode(cardSbuTypeId, channel.subType) && aliAuth === 0,
     );
-    if (waitsForSigning)
-      return handOver(screen, await screen.answer(applyToSign(channel)), onSigned);
+    if (waitsForSigning) return handOver(screen, await screen.answer(applyToSign(channel)), ending);
 
     if (!(await openAccount(channel))) return;
     const isSigned = await screen.behind(SIGNING, askIsSigned(channel));
-    if (isSigned) return settle('already');
+    if (isSigned) {
+      await screen.behind(SIGNING, screen.wait(style.alreadySignedMs));
+      return conclude('already');
+    }
     if (isSigned === false)
-      return handOver(screen, await screen.behind(SIGNING, applyToSign(channel)), onSigned);
+      return handOver(screen, await screen.behind(SIGNING, applyToSign(channel)), ending);
   }
 
   async function run(subType: Numeric): Promise<void> {

@@ -4,7 +4,7 @@ import { toastUtil } from '@/components/overlay/toast';
 import { agreementOf } from '@/platform/payApps';
 
 import type { AlipayCity } from '../channels/alipayCities';
-import { CANCELLING, handOver, SETTLE_MS, SIGNING } from '../channels/handOver';
+import { CANCELLING, handOver } from '../channels/handOver';
 
 import { signState, type MakeSignSteps } from './SignSteps';
 
@@ -15,8 +15,7 @@ export const alipayCitySteps =
     const state = signState(screen, draw);
     const read = () => void state.read(partner.isSigned());
 
-    async function settle(): Promise<void> {
-      await screen.behind(SIGNING, screen.wait(SETTLE_MS));
+    function conclude(): void {
       toastUtil.success('签约成功');
       eventBus.emit('updataSign');
       screen.goBack();
@@ -24,7 +23,10 @@ export const alipayCitySteps =
 
     async function sign(): Promise<void> {
       const signParams = await screen.answer(answerOf(partner.apply()));
-      await handOver(screen, agreementOf('alipay', signParams), settle);
+      await handOver(screen, agreementOf('alipay', signParams), {
+        askIsSigned: partner.isSigned,
+        onSigned: conclude,
+      });
     }
 
     async function cancel(): Promise<void> {

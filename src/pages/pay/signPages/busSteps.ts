@@ -33,7 +33,11 @@ export const busSteps =
       return read();
     }
 
-    const settle = () => screen.behind(SIGNING, screen.wait(settleMs).then(readAnew));
+    const ending = {
+      settleMs,
+      askIsSigned: () => askIsSigned(channel),
+      onSigned: () => screen.behind(SIGNING, readAnew()),
+    };
 
     async function cancel(): Promise<void> {
       const endProgress = screen.progress(CANCELLING);
@@ -51,7 +55,7 @@ export const busSteps =
 
     return {
       open: () => void read(),
-      sign: async () => handOver(screen, await screen.answer(applyToSign(channel)), settle),
+      sign: async () => handOver(screen, await screen.answer(applyToSign(channel)), ending),
       cancel,
     };
   };

@@ -6,7 +6,7 @@ import type { Draw } from '@/app/useScreenLife';
 import { qiyuanSession } from '@/codes/qiyuanSession';
 import { toastUtil } from '@/components/overlay/toast';
 import { OS } from '@/platform/os';
-import { payApps, type PayAppResult } from '@/platform/payApps';
+import { hasFailed, payApps, type PayAppResult } from '@/platform/payApps';
 import { RELEASED } from '@/platform/qiyuan/QiyuanSdk';
 import { QiyuanTools } from '@/platform/QiyuanTools';
 import { Latest } from '@/utils/latest';
@@ -53,7 +53,7 @@ export function qiyuanSteps(screen: ScreenLife, draw: Draw<SignView>, os = OS): 
     screen.goBack();
   }
 
-  async function settle(counts: () => boolean): Promise<void> {
+  async function settle(result: PayAppResult, counts: () => boolean): Promise<void> {
     await screen.wait(SETTLE_MS);
     eventBus.emit('updataSign');
     const asking = askIsSigned().then(async (isSigned) => {
@@ -61,13 +61,15 @@ export function qiyuanSteps(screen: ScreenLife, draw: Draw<SignView>, os = OS): 
       return isSigned;
     });
     await state.read(asking);
-    if (counts()) endProgress();
+    if (!counts()) return;
+    endProgress();
+    if (result.outcome === 'unclear' && !(await answerOf(asking))) tellUnsigned('wechat', result);
   }
 
   async function take(result: PayAppResult, counts: () => boolean): Promise<void> {
-    const isLeftToCheck = os === 'ios' && result.outcome !== 'failed';
+    const isLeftToCheck = os === 'ios' && !hasFailed(result);
     if (isLeftToCheck || result.outcome === 'dropped' || !counts()) return;
-    if (result.outcome === 'done') return settle(counts);
+    if (result.outcome === 'done' || result.outcome === 'unclear') return settle(result, counts);
     runs.cancel();
     endProgress();
     tellUnsigned('wechat', result);

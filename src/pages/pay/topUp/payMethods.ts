@@ -2,7 +2,7 @@ import type { ImageSourcePropType } from 'react-native';
 
 import { imgs } from '@/assets/imgs';
 import { OS } from '@/platform/os';
-import type { PayApp, PayAppResult } from '@/platform/payApps';
+import { whyUnclear, type PayApp, type PayAppResult } from '@/platform/payApps';
 
 interface PayMethod {
   label: string;
@@ -16,12 +16,8 @@ export const payMethods: Record<PayApp, PayMethod> = {
   wechat: { label: '微信', icon: imgs.mine.icon64_appwx_logo, regType: 2 },
 };
 
-const FAILED = '充值失败';
-
 /** What the rider is told of a top-up that was not paid. A missing pay app has been told. */
-export function whyUnpaid(app: PayApp, { outcome, answer }: PayAppResult, os = OS) {
-  if (outcome === 'refused') return app === 'wechat' && os === 'ios' ? '支付失败' : FAILED;
-  if (outcome !== 'failed') return undefined;
-  const status = (answer as { resultStatus?: string } | undefined)?.resultStatus;
-  return app === 'alipay' && status ? String(status) : FAILED;
+export function whyUnpaid(app: PayApp, result: PayAppResult, os = OS): string | undefined {
+  if (result.outcome !== 'refused' && result.outcome !== 'unclear') return undefined;
+  return whyUnclear(result) ?? (app === 'wechat' && os === 'ios' ? '支付失败' : '充值失败');
 }

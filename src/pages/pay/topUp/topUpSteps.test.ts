@@ -107,8 +107,10 @@ it.each<[PayApp, object, string[]]>([
 it.each<[PayApp, PayAppResult, 'android' | 'ios', string | undefined]>([
   ['wechat', { outcome: 'refused' }, 'ios', '支付失败'],
   ['wechat', { outcome: 'refused' }, 'android', '充值失败'],
-  ['wechat', { outcome: 'failed', answer: new Error('x') }, 'android', '充值失败'],
-  ['alipay', { outcome: 'failed', answer: { resultStatus: '4000' } }, 'android', '4000'],
+  ['wechat', { outcome: 'unclear', answer: new Error('x') }, 'android', '充值失败'],
+  ['alipay', { outcome: 'unclear', answer: { resultStatus: '4000' } }, 'android', '4000'],
+  ['alipay', { outcome: 'unclear', answer: { resultStatus: '6004' } }, 'android', '支付处理中'],
+  ['alipay', { outcome: 'unclear', answer: 'no JSON' }, 'ios', '充值失败'],
   ['alipay', { outcome: 'refused', answer: { resultStatus: '6001' } }, 'android', '充值失败'],
   ['douyin', { outcome: 'missing' }, 'ios', undefined],
   ['douyin', { outcome: 'dropped' }, 'ios', undefined],

@@ -21,11 +21,11 @@ const payments = (...list: [payWay: number, payState: number][]) => ({
 });
 
 /** Without an outcome Alipay takes the order and never answers. */
-function open(outcome?: PayAppResult['outcome'], isIos = false) {
+function open(outcome?: PayAppResult['outcome'], isIos = false, answer?: unknown) {
   const gateway = connectGateway();
   const pay = jest.fn<Promise<PayAppResult>, Parameters<PayApps['pay']>>((_, onTaken) => {
     onTaken?.();
-    return new Promise((resolve) => outcome && resolve({ outcome }));
+    return new Promise((resolve) => outcome && resolve({ outcome, answer }));
   });
   const calls = {
     ...{ pay, isIos, tell: jest.fn(), reload: jest.fn() },
@@ -93,9 +93,9 @@ it.each<[PayAppResult['outcome'], ScriptedAnswer, string]>([
   ['refused', { data: { payState: '4' } }, '支付成功'],
   ['done', { code: '6006', data: { payState: 4 } }, '支付状态异常'],
   ['done', REFUSED, '查询支付结果失败'],
-  ['failed', {}, '调用支付宝失败'],
+  ['unclear', {}, '调用支付宝失败'],
 ])('believes only the server after "%s": %j', async (outcome, answer, text) => {
-  const { gateway, purchase, told, pause } = open(outcome, true);
+  const { gateway, purchase, told, pause } = open(outcome, true, new Error());
   gateway.next(path('freshOrderPay'), answer);
   const telling = told();
   purchase.show(BOX);

@@ -4,7 +4,7 @@ import type { Numeric } from '@/api/numeric';
 import { asRider } from '@/pages/points/mall/asRider';
 import { askAlipayOrder, askPayState, handToAlipay } from '@/pages/points/mall/pay/alipaySteps';
 import { PayState } from '@/pages/points/mall/rules/orders';
-import type { PayAppResult, PayApps } from '@/platform/payApps';
+import { hasFailed, type PayAppResult, type PayApps } from '@/platform/payApps';
 import { Observed } from '@/utils/Observed';
 
 import { paymentOfNewOrder, paymentOfOrder, type BoxOffer, type Found } from './boxOrders';
@@ -97,10 +97,11 @@ export class BoxPurchase {
     await handToAlipay(this.calls.pay, data.payInfoData, (result) => this.follow(payId, result));
   }
 
-  private async follow(payId: Numeric, { outcome }: PayAppResult): Promise<void> {
+  private async follow(payId: Numeric, result: PayAppResult): Promise<void> {
     const { isIos, pause, isOpen } = this.calls;
-    if (outcome === 'failed' && isIos) this.tell('调用支付宝失败');
-    if (outcome !== 'done' && outcome !== 'refused') return;
+    const { outcome } = result;
+    if (hasFailed(result) && isIos) this.tell('调用支付宝失败');
+    if (outcome === 'missing' || outcome === 'dropped' || hasFailed(result)) return;
     // The rider may have opened the sheet again while an iPhone's answer was on its way.
     this.hide();
     if (outcome === 'done' && isIos) await this.covering(pause(SETTLE_MS));

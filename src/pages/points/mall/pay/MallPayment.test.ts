@@ -54,7 +54,8 @@ it.each([
 
 it('stays, and says why, where Alipay gets no order or does not open', async () => {
   const toast = jest.spyOn(toastUtil, 'message');
-  const failure = { outcome: 'failed', answer: { resultStatus: '4000' } } as const;
+  const answer = Object.assign(new Error(), { resultStatus: '4000' });
+  const failure = { outcome: 'unclear', answer } as const;
   const { gateway, heard, tap } = await openPayment(failure, [PAID]);
   gateway.next('/market/market/orderPay', { data: {} });
   await tap();

@@ -2,7 +2,7 @@ import { dataOr, successOf } from '@/api/endpoint';
 import { sameCode, type Numeric } from '@/api/numeric';
 import { withProgress } from '@/components/overlay/progress';
 import { toastUtil } from '@/components/overlay/toast';
-import type { PayAppResult, PayApps } from '@/platform/payApps';
+import { hasFailed, whyUnclear, type PayAppResult, type PayApps } from '@/platform/payApps';
 import { pause } from '@/utils/pause';
 
 import { asRider } from '../asRider';
@@ -46,12 +46,12 @@ export class MallPayment {
     await handToAlipay(this.calls.pay, order, (result) => this.follow(result));
   };
 
-  private async follow({ outcome, answer }: PayAppResult): Promise<void> {
-    if (outcome === 'failed') {
-      const status = (answer as { resultStatus?: Numeric } | null | undefined)?.resultStatus;
-      if (status) toastUtil.message(String(status));
-    }
-    if (outcome !== 'done' && outcome !== 'refused') return;
+  private async follow(result: PayAppResult): Promise<void> {
+    const { outcome } = result;
+    if (outcome === 'missing' || outcome === 'dropped') return;
+    const reason = whyUnclear(result);
+    if (reason) toastUtil.message(reason);
+    if (hasFailed(result)) return;
     const { settleMs, onPaid, onUnpaid } = this.calls;
     if (outcome === 'done' && settleMs > 0) await withProgress('支付中', pause(settleMs));
     const isPaid = await this.askServer();
