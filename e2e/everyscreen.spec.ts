@@ -38,7 +38,8 @@ async function open(page: Page, target: Target): Promise<void> {
 async function leave(page: Page): Promise<void> {
   if ((await stackOf(page)).includes('NursingCardClockPage')) await button(page, '关闭').click();
   await expect(async () => {
-    if ((await stackOf(page)).length > 1) await page.evaluate(() => window.phone.back());
+    // Asked and pressed in one: a screen may close by itself in between.
+    await page.evaluate(() => window.router.stack().length > 1 && window.phone.back());
     expect(await stackOf(page)).toEqual(['MainTabPage']);
   }).toPass({ intervals: [50], timeout: 10_000 });
 }

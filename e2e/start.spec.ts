@@ -4,6 +4,7 @@ import type { Page } from '@playwright/test';
 
 import { hotUpdatePrivateKey } from '../gateway/developmentKeys.json';
 
+import { says } from './support/rider';
 import { expect, test } from './support/test';
 
 const agreed = { userOnceOpen: { time: '2026-01-01T08:00:00', agree: '1' } } as const;
@@ -92,6 +93,15 @@ test('an account that is being cancelled can do nothing else', async ({
   await page.goto('/');
   await expect(page.getByRole('heading', { name: /注销账户|LoginOutPage/ })).toBeVisible();
   await expect(homeTab(page)).toHaveCount(0);
+
+  // Whoever presses again and again to get out is warned before the app closes.
+  await page.evaluate(async () => {
+    window.phone.back();
+    while (window.router.stack()[0] !== 'MainTabPage') await new Promise((go) => setTimeout(go));
+    window.phone.back();
+  });
+  await says(page, '再按一次返回键退出应用');
+  await expect(homeTab(page)).toBeVisible();
 });
 
 test('without any network the main frame still opens', async ({ page, gateway, preset }) => {

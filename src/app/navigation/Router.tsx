@@ -2,9 +2,11 @@ import { NavigationContainer, useNavigationContainerRef } from '@react-navigatio
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect, type ComponentType, type ReactNode } from 'react';
 
+import { toastUtil } from '@/components/overlay/toast';
 import { onBackKey } from '@/platform/backKey';
 import { OS } from '@/platform/os';
 
+import { closeTopScreen } from './closeTopScreen';
 import { routerHelper, type Navigation } from './routerHelper';
 import { routes } from './routes';
 import type { ScreenEntry } from './routeTable';
@@ -18,6 +20,8 @@ const screenOptions = { headerShown: false, contentStyle: { backgroundColor: '#f
 const guarded = ({ children }: { children: ReactNode }) => <ScreenGuard>{children}</ScreenGuard>;
 const framed = (screen: { children: ReactNode }) => <ScreenFrame>{guarded(screen)}</ScreenFrame>;
 
+const warnOfExit = () => toastUtil.message('再按一次返回键退出应用');
+
 function optionsOf({ vertical, noSwipe }: ScreenEntry<never>) {
   const slide = vertical ? 'slide_from_bottom' : 'default';
   return { animation: OS === 'ios' ? slide : 'none', gestureEnabled: !noSwipe } as const;
@@ -29,12 +33,8 @@ export function Router() {
 
   useEffect(() => {
     routerHelper.setNavigation(container as unknown as Navigation);
-    const closeTopScreen = () => {
-      if (!container.canGoBack()) return false;
-      container.goBack();
-      return true;
-    };
-    const subscription = onBackKey(closeTopScreen);
+    // Here, not in the main frame: after a reset that takes a moment to appear.
+    const subscription = onBackKey(closeTopScreen(container, warnOfExit));
     return () => subscription.remove();
   }, [container]);
 

@@ -3,14 +3,12 @@ import { useEffect } from 'react';
 import { buryingPoint } from '@/app/buryingPoint';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { store } from '@/app/store';
-import { useExitOnSecondBack } from '@/app/useExitOnSecondBack';
 import { lastFix } from '@/transit/position/homePoint';
 import { useLatest } from '@/utils/latest';
 
-/** What a new home tab does once: it takes the back key, and goes on with a search left for a login. */
+/** What a new home tab does once: it tells of the visit, and goes on with a search left for a login. */
 export function useHomeStart(): void {
   const latest = useLatest();
-  useExitOnSecondBack();
 
   useEffect(() => {
     const isHere = latest.begin();

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useExitOnSecondBack } from '@/app/useExitOnSecondBack';
 import { useScreenFocus } from '@/app/useScreenFocus';
 import { Announcement } from '@/components/Announcement';
 import { colors } from '@/components/theme';
@@ -18,7 +17,6 @@ import type { VoiceHome } from './VoiceHome';
 export function BlindPersonHomePage({ hasBack = false }: { hasBack?: boolean }) {
   const home = useVoiceHome();
   const isFocused = useScreenFocus();
-  useExitOnSecondBack();
   if (!home) return null;
   return (
     <View style={styles.page}>
