@@ -1,6 +1,8 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import * as ImagePicker from 'expo-image-picker';
 
+import { deleteCapture } from './captures';
+
 export type PhotoSource = 'camera' | 'library';
 
 export interface PhotoLimits {
@@ -10,7 +12,7 @@ export interface PhotoLimits {
   longestSide?: number;
 }
 
-/** A file on the phone. */
+/** A copy of the app's own, to be deleted once it has served. */
 export interface Photo {
   uri: string;
   name: string;
@@ -27,8 +29,12 @@ async function fit(asset: ImagePicker.ImagePickerAsset, limits: PhotoLimits): Pr
   const { quality, longestSide = Infinity } = limits;
   if (Math.max(width, height) <= longestSide) return photoAt(uri);
   const size = width >= height ? { width: longestSide } : { height: longestSide };
-  const scaled = await ImageManipulator.manipulate(uri).resize(size).renderAsync();
-  return photoAt((await scaled.saveAsync({ compress: quality, format: SaveFormat.JPEG })).uri);
+  try {
+    const scaled = await ImageManipulator.manipulate(uri).resize(size).renderAsync();
+    return photoAt((await scaled.saveAsync({ compress: quality, format: SaveFormat.JPEG })).uri);
+  } finally {
+    deleteCapture(uri);
+  }
 }
 
 /** One photo; nothing where the rider thinks better of it. The camera needs its permission first. */

@@ -1,2 +1,3 @@
-/** The phone is there already. */
-export function startPhone(): void {}
+import { deleteOldCaptures } from './captures';
+
+export const startPhone = deleteOldCaptures;

@@ -10,8 +10,8 @@ const secrets = new Set(['token', 'custoToken', 'xiwanTkInfo', 'QYData', 'checke
  */
 const MARK = 'secure';
 
-/** Reminders ask the server while the phone lies locked in a pocket. */
-const readable = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK };
+/** Reminders ask the server while the phone lies locked in a pocket. No backup takes them along. */
+const readable = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 
 async function write(key: string, text: string | null): Promise<void> {
   const isSecret = secrets.has(key);

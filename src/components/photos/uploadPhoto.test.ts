@@ -1,4 +1,5 @@
 import { multipartUpload } from '@/api/upload';
+import { deleteCapture } from '@/platform/captures';
 import { pickPhoto, requestCameraPermission } from '@/platform/pickPhoto';
 
 import { showActionSheet } from '../ActionSheet';
@@ -8,6 +9,7 @@ import { toastUtil } from '../overlay/toast';
 import { uploadPhoto } from './uploadPhoto';
 
 jest.mock('@/api/upload', () => ({ multipartUpload: jest.fn() }));
+jest.mock('@/platform/captures', () => ({ deleteCapture: jest.fn() }));
 jest.mock('@/platform/pickPhoto', () => ({
   pickPhoto: jest.fn(),
   requestCameraPermission: jest.fn(),
@@ -30,6 +32,7 @@ it('sends the pick within the limits of its source, and hands the data over unre
   expect(await uploadPhoto(use)).toEqual({ url: 'u' });
   expect(pickPhoto).toHaveBeenCalledWith('library', use.library);
   expect(multipartUpload).toHaveBeenCalledWith('to', { files: { file } }, '图片上传中...');
+  expect(deleteCapture).toHaveBeenCalledWith(file.uri);
 });
 
 it('starts no camera that the rider has refused', async () => {
@@ -59,4 +62,5 @@ it('tells of a lost network', async () => {
   jest.mocked(multipartUpload).mockRejectedValue(new Error('网络开小差了'));
   expect(await uploadPhoto(use)).toBeUndefined();
   expect(toastUtil.fail).toHaveBeenCalledWith('网络开小差了');
+  expect(deleteCapture).toHaveBeenCalledWith(file.uri);
 });

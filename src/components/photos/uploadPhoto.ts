@@ -1,5 +1,6 @@
 import { SUCCESS } from '@/api/envelope';
 import { multipartUpload } from '@/api/upload';
+import { deleteCapture } from '@/platform/captures';
 import {
   pickPhoto,
   requestCameraPermission,
@@ -35,7 +36,8 @@ async function sendFrom<Data>(source: PhotoSource, use: PhotoUse): Promise<Data 
   if (source === 'camera' && !(await mayUseCamera())) return undefined;
   const file = await pickPhoto(source, use[source]);
   if (!file) return undefined;
-  const answer = await multipartUpload<Data>(use.address, { files: { file } }, '图片上传中...');
+  const upload = multipartUpload<Data>(use.address, { files: { file } }, '图片上传中...');
+  const answer = await upload.finally(() => deleteCapture(file.uri));
   if (answer.code === SUCCESS && answer.data) return answer.data;
   // The message of a success without a file would say that all went well.
   toastUtil.message((answer.code !== SUCCESS && answer.message) || UPLOAD_FAILED);

@@ -11,6 +11,7 @@ import { useScreenDialog } from '@/components/overlay/useScreenDialog';
 import { cameraRefused } from '@/components/photos/cameraRefused';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
+import { deleteCapture } from '@/platform/captures';
 import { FaceCamera, requestFacePermission } from '@/platform/FaceCamera';
 import { useObserved } from '@/utils/Observed';
 import { s } from '@/utils/scaleSize';
@@ -35,6 +36,7 @@ export function ElderlyCardPage({ route }: ScreenProps<CardsRoutes['ElderlyCardP
         requestPermission: requestFacePermission,
         onRefused: () => ask(cameraRefused),
         onFailed: () => toastUtil.message('录制失败，请重试'),
+        deleteFile: deleteCapture,
         onFiles(files) {
           const params = { ...applicantOf(route.params), ...files };
           routerHelper.replace({ name: 'ElderlyCardInfoPage', params });

@@ -11,6 +11,7 @@ function setUp() {
     onRefused: jest.fn(),
     onFailed: jest.fn(),
     onFiles: jest.fn(),
+    deleteFile: jest.fn(),
   };
   const camera = {
     record: jest.fn(() => after<string | undefined>(4000, 'video')),
@@ -35,15 +36,17 @@ it('hands both files over once, however often it is started', async () => {
   expect(camera.takePicture.mock.calls).toEqual([[0.25]]);
   expect(host.onFiles.mock.calls).toEqual([[{ mp4Url: 'video', photoUrl: 'photo' }]]);
   expect(host.onFailed).not.toHaveBeenCalled();
+  expect(host.deleteFile).not.toHaveBeenCalled();
 });
 
 it.each([
-  ['record', 10, new Error('busy')],
-  ['record', 10, undefined],
-  ['record', 60_000, 'late video'],
-  ['takePicture', 10, new Error('busy')],
-  ['takePicture', 60_000, 'late photo'],
-] as const)('can begin anew when %s ends after %d ms with %s', async (step, ms, outcome) => {
+  ['record', 10, new Error('busy'), []],
+  ['record', 10, undefined, []],
+  ['record', 60_000, 'late video', ['late video']],
+  ['takePicture', 10, new Error('busy'), ['video']],
+  ['takePicture', 60_000, 'late photo', ['video', 'late photo']],
+] as const)('can begin anew when %s ends after %d ms with %s', async (...attempt) => {
+  const [step, ms, outcome, leftOver] = attempt;
   const { host, camera, capture } = setUp();
   camera[step].mockImplementationOnce(() => after<string | undefined>(ms, outcome));
   void capture.start();
@@ -54,6 +57,7 @@ it.each([
   void capture.start();
   await jest.runAllTimersAsync();
   expect(host.onFiles.mock.calls).toEqual([[{ mp4Url: 'video', photoUrl: 'photo' }]]);
+  expect(host.deleteFile.mock.calls.flat()).toEqual(leftOver);
 });
 
 it.each<[string, (capture: FaceCapture) => void]>([
@@ -69,6 +73,7 @@ it.each<[string, (capture: FaceCapture) => void]>([
   expect(camera.takePicture).not.toHaveBeenCalled();
   expect(host.onFiles).not.toHaveBeenCalled();
   expect(host.onFailed).not.toHaveBeenCalled();
+  expect(host.deleteFile.mock.calls).toEqual([['video']]);
 });
 
 it('asks again for a camera that was refused', async () => {

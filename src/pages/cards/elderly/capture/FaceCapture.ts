@@ -20,6 +20,8 @@ export interface CaptureHost {
   onRefused(): void;
   onFailed(): void;
   onFiles(files: FaceFiles): void;
+  /** A film or photo that nobody will send. */
+  deleteFile(uri: string): void;
 }
 
 /** A short video of the rider's face, and a photo right after it. */
@@ -60,10 +62,12 @@ export class FaceCapture extends Observed<State> {
     const mp4Url = await camera.record(VIDEO).catch(() => undefined);
     const photoUrl =
       counts() && mp4Url && (await camera.takePicture(PHOTO_QUALITY).catch(() => undefined));
-    if (!counts()) return;
-    if (!mp4Url || !photoUrl) return this.fail();
-    this.end();
-    this.host.onFiles({ mp4Url, photoUrl });
+    if (counts() && mp4Url && photoUrl) {
+      this.end();
+      return this.host.onFiles({ mp4Url, photoUrl });
+    }
+    for (const uri of [mp4Url, photoUrl]) if (uri) this.host.deleteFile(uri);
+    if (counts()) this.fail();
   }
 
   close(): void {

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { routerHelper } from '@/app/navigation/routerHelper';
@@ -8,6 +8,7 @@ import { ListPage } from '@/components/ListPage';
 import { withProgress } from '@/components/overlay/progress';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
+import { deleteCapture } from '@/platform/captures';
 import { s } from '@/utils/scaleSize';
 
 import type { CardsRoutes } from '../../routes';
@@ -31,6 +32,9 @@ export function ElderlyCardInfoPage({ route }: ScreenProps<CardsRoutes['ElderlyC
   const [verdict, setVerdict] = useState<Verdict>();
   const leaveLater = useLeaveLater();
   const applicant = { ...given, ...typed };
+
+  // The server has them, or the rider has given up or takes new ones.
+  useEffect(() => () => [mp4Url, photoUrl].forEach(deleteCapture), [mp4Url, photoUrl]);
 
   const submit = async () => setVerdict(await sendApplication({ ...applicant, mp4Url, photoUrl }));
   const finish = () => {

@@ -1,0 +1,2 @@
+/** A browser keeps pictures in memory. */
+export function deleteCapture(): void {}
