@@ -46,6 +46,14 @@ test.each([
   ['hotUpdate.publicKey', { hotUpdate: development.hotUpdate }],
   ['amap.web', { amap: { ...own.amap, web: development.amap.ios } }],
   ['oneKeyLogin.ios', { oneKeyLogin: development.oneKeyLogin }],
+  ['hotlines.charter.1.number', { hotlines: development.hotlines }],
+  ['hotlines.payment', { hotlines: development.hotlines }],
+  ['icpFiling', { icpFiling: development.icpFiling }],
+  ['wechatAppId', { wechatAppId: development.wechatAppId }],
+  ['alipayAuthRequest', { alipayAuthRequest: development.alipayAuthRequest }],
+  ['operatorMiniProgramId', { operatorMiniProgramId: development.operatorMiniProgramId }],
+  ['rideHailing.miniProgramId', { rideHailing: development.rideHailing }],
+  ['advertising.android', { advertising: development.advertising }],
 ])('a release is refused for its %s', (name, change) => {
   expect(releaseWith({ ...own, ...change })).toThrow(`\n  ${name} is `);
 });
