@@ -22,7 +22,7 @@ const OFFLINE = '网络开小差了，请稍后再试';
 
 const server = jest.fn<Promise<Partial<Response>>, [string, RequestInit]>();
 const toast = jest.spyOn(toastUtil, 'fail').mockReturnValue();
-const plainToast = jest.spyOn(toastUtil, 'message').mockReturnValue();
+const reason = jest.spyOn(toastUtil, 'reason').mockReturnValue(undefined);
 const open = jest.spyOn(routerHelper, 'navigateForAPI').mockReturnValue();
 
 function answerWith(answer: unknown, status = 200): void {
@@ -194,11 +194,11 @@ describe('no answer', () => {
   ])('fails: %s', async (_, fail) => {
     fail();
     await expect(apiRequest.post(ADDRESS, {}, { quiet: true })).rejects.toMatchObject(failure);
-    expect(plainToast.mock.calls).toEqual([[OFFLINE]]);
+    expect(reason.mock.calls).toEqual([[{ message: OFFLINE }]]);
     await expect(apiRequest.post(ADDRESS, {}, { quietOffline: true })).rejects.toThrow(OFFLINE);
     await expect(apiRequest.postNoMsg(ADDRESS)).rejects.toThrow(OFFLINE);
     await expect(apiRequestRaw.post(ADDRESS)).rejects.toThrow(OFFLINE);
-    expect(plainToast).toHaveBeenCalledTimes(1);
+    expect(reason).toHaveBeenCalledTimes(1);
   });
 
   it.each<[number, CallOptions]>([

@@ -93,7 +93,7 @@ async function post<Data>(
 ): Promise<ResponseEnvelope<Data>> {
   const { answer, succeeded, token } = await exchange<Data>(address, body, options).catch(
     (failure: unknown) => {
-      if (!options.quietOffline) toastUtil.message(NETWORK_FAILURE);
+      if (!options.quietOffline) toastUtil.reason({ message: NETWORK_FAILURE });
       throw failure;
     },
   );

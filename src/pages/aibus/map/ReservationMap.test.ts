@@ -97,7 +97,7 @@ test('another line clears the map, loads its missing halves and voids late answe
 });
 
 test('without a network the polls go on, and the rider is told once', async () => {
-  const told = jest.spyOn(toastUtil, 'message').mockImplementation();
+  const told = jest.spyOn(toastUtil, 'reason').mockReturnValue(undefined);
   jest.spyOn(console, 'warn').mockImplementation();
   const line = await listed('3002_0');
   jest.useFakeTimers();

@@ -21,6 +21,7 @@ const NEAR = '/nextbus/nextbus/v2/getNearLineByQuery';
 
 jest.spyOn(console, 'warn').mockImplementation();
 const tell = jest.spyOn(toastUtil, 'message');
+const reason = jest.spyOn(toastUtil, 'reason');
 
 let gateway: Gateway;
 let session: LineSession;
@@ -71,6 +72,7 @@ beforeEach(async () => {
   gateway = connectGateway();
   sent.length = 0;
   tell.mockClear();
+  reason.mockClear();
   await AsyncStorage.clear();
   await store.save('myCoords', { latitude: 30, longitude: 120 } as Position);
   await store.save('lineSingleDir', [{ lineName: '24' }]);
@@ -286,7 +288,8 @@ describe('vehicles', () => {
 
 describe('without a network', () => {
   const lost = '网络开小差了，请稍后再试';
-  const toldOf = () => tell.mock.calls.filter(([text]) => text === lost).length;
+  const toldOf = () =>
+    reason.mock.calls.filter(([failure]) => (failure as Error).message === lost).length;
 
   test('the rider hears of it once, and again when they ask themselves', async () => {
     await opened({ lineUuid: '12_0' });

@@ -28,6 +28,9 @@ const OFFLINE = '网络开小差了，请稍后再试';
 
 jest.spyOn(console, 'warn').mockImplementation();
 const toast = jest.spyOn(toastUtil, 'message');
+jest
+  .spyOn(toastUtil, 'reason')
+  .mockImplementation((failure) => void toastUtil.message((failure as Error).message));
 const navigate = jest.spyOn(routerHelper, 'navigate').mockImplementation();
 
 let gateway: Gateway;

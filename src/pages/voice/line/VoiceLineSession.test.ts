@@ -106,6 +106,7 @@ test('a reversal that fails leaves direction, buttons and poll as they were', as
 });
 
 test('the refresh button loads a missing line; a poll without a network is told of once', async () => {
+  const reason = jest.spyOn(toastUtil, 'reason');
   gateway.next(path(LINE), { code: '5000' });
   gateway.always(path(VEHICLES), { dropped: true });
   await open({ lineUuid: '12_0' });
@@ -113,7 +114,7 @@ test('the refresh button loads a missing line; a poll without a network is told 
   session.refresh();
   await pass(45);
   expect(asked(VEHICLES)).toHaveLength(3);
-  expect(toast).toHaveBeenCalledTimes(1);
+  expect(reason).toHaveBeenCalledTimes(1);
 });
 
 test('nothing follows an answer that comes after the screen has closed', async () => {

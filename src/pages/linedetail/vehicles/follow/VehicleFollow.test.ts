@@ -151,17 +151,18 @@ test('a path that could not be had is asked for again, also after a zoom', async
 });
 
 test('of a missing network the rider hears once, until they ask again', async () => {
+  const reason = jest.spyOn(toastUtil, 'reason');
   gateway.always(KINDS, { dropped: true });
   gateway.always(VEHICLES, { dropped: true });
   follow.open();
   await pass(2);
-  const told = tell.mock.calls.length;
+  const told = reason.mock.calls.length;
   expect(told).toBeGreaterThan(0);
   await pass(60);
-  expect(tell).toHaveBeenCalledTimes(told);
+  expect(reason).toHaveBeenCalledTimes(told);
   follow.refresh();
   await pass(2);
-  expect(tell.mock.calls.length).toBeGreaterThan(told);
+  expect(reason.mock.calls.length).toBeGreaterThan(told);
 });
 
 test('a tapped vehicle is followed, a tapped station is not', async () => {
