@@ -7,6 +7,7 @@ import type { DriverRecord, UserRecord } from '@/api/userRecord';
 import type { Position } from '@/platform/position';
 
 import type { BroadcastLine } from './events';
+import type { OpenPayment } from './payments/openPayments';
 
 export interface ReminderEntry {
   station: StationInfo;
@@ -45,6 +46,9 @@ export interface StoreValues {
   custoToken: string;
   xiwanTkInfo: DistrictSession;
   defaultSkin: UserSkin;
+
+  /** What may have been paid without the server having said so. It outlives the session. */
+  openPayments: OpenPayment[];
 
   // Rider, phone and settings
   /** Who logged in last, also after their session. */

@@ -1,0 +1,70 @@
+import { sameCode, type Numeric } from '@/api/numeric';
+
+import { store } from '../store';
+
+/** A payment that a pay app was handed, until it is known what became of it. */
+export interface OpenPayment {
+  bill: string;
+  rider: Numeric | null;
+  /** By which the server knows it. */
+  number: Numeric;
+  /** Milliseconds since the epoch, as below. */
+  wentOut: number;
+  /** When the pay app said that it is paid, or may be. */
+  calledPaid?: number;
+}
+
+const DAY_MS = 24 * 60 * 60_000;
+
+const isFresh = ({ wentOut }: OpenPayment) => Math.abs(Date.now() - wentOut) < DAY_MS;
+
+const isSame = (one: OpenPayment, other: OpenPayment) =>
+  one.bill === other.bill &&
+  sameCode(one.number, other.number) &&
+  one.wentOut === other.wentOut &&
+  one.calledPaid === other.calledPaid;
+
+let lastChange: Promise<unknown> = Promise.resolve();
+
+/** Each change reads what the one before has written. Says whether `gone` was still there. */
+function change(gone: OpenPayment | undefined, come?: OpenPayment): Promise<boolean> {
+  const changing = lastChange.then(async () => {
+    const before = (await store.get('openPayments')) ?? [];
+    const others = before.filter((payment) => !gone || !isSame(payment, gone));
+    await store.save('openPayments', [...others.filter(isFresh), ...(come ? [come] : [])]);
+    return others.length < before.length;
+  });
+  lastChange = changing.catch(() => {});
+  return changing;
+}
+
+/** They outlive their screens, the session and the app. Each rider has their own, for a day. */
+export const openPayments = {
+  async of(bill: string): Promise<OpenPayment[]> {
+    await lastChange;
+    const rider = await store.get('userId');
+    return ((await store.get('openPayments')) ?? []).filter(
+      (payment) => payment.bill === bill && sameCode(payment.rider, rider) && isFresh(payment),
+    );
+  },
+
+  /** Not once it has been forgotten, or the pay app has spoken of it since. */
+  async has(payment: OpenPayment): Promise<boolean> {
+    return (await openPayments.of(payment.bill)).some((open) => isSame(open, payment));
+  },
+
+  async begin(bill: string, number: Numeric): Promise<OpenPayment> {
+    const payment = { bill, number, rider: await store.get('userId'), wentOut: Date.now() };
+    await change(undefined, payment);
+    return payment;
+  },
+
+  async callPaid(payment: OpenPayment): Promise<OpenPayment> {
+    const called = { ...payment, calledPaid: Date.now() };
+    await change(payment, called);
+    return called;
+  },
+
+  /** Says whether it was there, as `has` would. */
+  forget: (payment: OpenPayment): Promise<boolean> => change(payment),
+};

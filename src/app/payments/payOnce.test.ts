@@ -1,0 +1,155 @@
+import type { PayAppResult } from '@/platform/payApps';
+
+import { ScreenLife } from '../ScreenLife';
+import { after, screenForTest } from '../screenForTest';
+import { store } from '../store';
+
+import { payOnce, type Bill, type Verdict } from './payOnce';
+
+const SECOND = 1000;
+const DAY = 24 * 60 * 60 * SECOND;
+
+/** A till at which each order gets the next number, and a server that says `state` of every payment. */
+async function till(own: Partial<Bill> = {}) {
+  const { seen, handed } = await screenForTest();
+  await store.save('userId', 1001);
+  await store.delete('openPayments');
+  let screen = new ScreenLife();
+  let state: Verdict | 'offline' = 'unpaid';
+  let orders = 0;
+  // Payments are told once in a run of the app: each test has a bill of its own.
+  const name = `pass ${expect.getState().currentTestName}`;
+
+  const bill: Bill = {
+    name,
+    async place() {
+      const number = ++orders;
+      return { number, order: { app: 'alipay', order: `order ${number}` } };
+    },
+    ask: async () => (state === 'offline' ? Promise.reject(new Error('offline')) : state),
+    settleMs: () => 5 * SECOND,
+    ...own,
+  };
+
+  async function says(outcome: PayAppResult['outcome'], answer?: unknown, which = -1) {
+    handed.at(which)?.end({ outcome, answer });
+    await after(5 * SECOND);
+  }
+
+  const steps = {
+    async tap() {
+      void payOnce(screen, bill, (verdict) => seen.push(verdict));
+      await after();
+    },
+    done: () => says('done'),
+    cancelled: () => says('refused'),
+    unreadable: () => says('unclear', {}),
+    'under way': () => says('unclear', { resultStatus: '8000' }),
+    missing: () => says('missing'),
+    'late done': () => says('done', undefined, 0),
+    'another screen': async () => {
+      screen.close();
+      screen = new ScreenLife();
+    },
+    heard: async () => void (state = 'paid'),
+    offline: async () => void (state = 'offline'),
+    online: async () => void (state = 'unpaid'),
+    '8 s': () => after(8 * SECOND),
+    'a minute': () => after(60 * SECOND),
+    'a day': () => after(DAY),
+    'another rider': () => store.save('userId', 1002),
+    'the first rider': () => store.save('userId', 1001),
+  };
+  type Step = keyof typeof steps;
+
+  return {
+    seen,
+    bill,
+    screen: () => screen,
+    orders: () => handed.map(({ request }) => (request as { order: string }).order),
+    async go(course: string) {
+      for (const step of course.split(', ')) await steps[step as Step]();
+    },
+  };
+}
+
+/** What the rider does and what happens; the orders that go to the pay app; what the rider is told. */
+it.each([
+  ['tap, heard, done', 1, ['paid']],
+  ['tap, cancelled, tap', 2, ['unpaid']],
+  ['tap, missing, tap', 2, []],
+
+  // The server hears of it late.
+  ['tap, done, tap, heard, tap', 1, ['支付处理中', 'open', '支付处理中', 'open', 'paid']],
+  ['tap, under way, another screen, tap', 1, ['支付处理中', 'open', '支付处理中', 'open']],
+  ['tap, done, a minute, tap', 2, ['支付处理中', 'open']],
+
+  // Nobody says anything.
+  ['tap, offline, cancelled, tap', 1, ['支付处理中', 'open', '支付处理中', 'open']],
+  ['tap, unreadable, tap', 1, ['unpaid']],
+  ['tap, tap, heard, 8 s', 1, ['paid']],
+  ['tap, tap, 8 s', 2, []],
+
+  // The screen has closed, or the app was ended.
+  ['tap, another screen, heard, tap', 1, ['paid']],
+  ['tap, another screen, done, tap', 1, ['支付处理中', 'open']],
+
+  // Whose payment it is, and for how long.
+  ['tap, another rider, tap', 2, []],
+  ['tap, another rider, heard, the first rider, tap', 1, ['paid']],
+  ['tap, a day, tap', 2, []],
+
+  // The pay app answers after all.
+  ['tap, heard, tap, done, done', 1, ['paid']],
+  ['tap, tap, 8 s, heard, late done', 2, ['paid']],
+])('%s: %d orders, %j', async (course, orders, told) => {
+  const { go, orders: handed, seen } = await till();
+  await go(course);
+  expect([handed().length, seen]).toEqual([orders, told]);
+});
+
+it('sends no second order while an answer to the first is being followed up', async () => {
+  let placed = () => {};
+  const { go, bill, orders, seen } = await till();
+  await go('tap, tap, 8 s');
+  const place = bill.place.bind(bill);
+  bill.place = () => new Promise((resolve) => (placed = () => resolve(place())));
+  await go('cancelled, tap, heard, late done');
+  placed();
+  await after();
+  expect([orders().length, seen]).toEqual([2, ['unpaid', 'paid']]);
+});
+
+it('makes one order of two quick taps, and none where placing failed', async () => {
+  const { bill, screen, orders, go } = await till();
+  const place = jest.spyOn(bill, 'place');
+  await Promise.all([1, 2].map(() => void payOnce(screen(), bill, () => {})));
+  await after();
+  expect(place).toHaveBeenCalledTimes(1);
+
+  await go('another screen, cancelled');
+  place.mockRejectedValueOnce(new Error('sold out')).mockResolvedValueOnce(undefined);
+  await go('tap, 8 s, tap, tap');
+  expect(orders()).toEqual(['order 1', 'order 2']);
+});
+
+it('tells the verdict on its own screen, once that is in front', async () => {
+  const { go, screen, seen } = await till();
+  await go('tap, heard');
+  screen().setInFront(false);
+  await go('done');
+  expect(seen).toEqual([]);
+  screen().setInFront(true);
+  await after();
+  expect(seen).toEqual(['paid']);
+});
+
+it('takes the pay app’s word where its bill does, but offers nothing again on it', async () => {
+  const believes = ({ outcome }: PayAppResult) => (outcome === 'done' ? 'paid' : 'unpaid');
+  const { go, orders, seen, bill } = await till({ believes });
+  const ask = jest.spyOn(bill, 'ask');
+  await go('tap, cancelled, tap, done');
+  expect(ask).not.toHaveBeenCalled();
+  await go('tap');
+  expect([orders().length, seen]).toEqual([2, ['unpaid', 'paid', '支付处理中', 'open']]);
+});

@@ -1,0 +1,154 @@
+import { answerOf } from '@/api/endpoint';
+import type { Numeric } from '@/api/numeric';
+import { toastUtil } from '@/components/overlay/toast';
+import {
+  isUnderWay,
+  payApps,
+  whyUnclear,
+  type PayAppOrder,
+  type PayAppResult,
+} from '@/platform/payApps';
+
+import type { ScreenLife } from '../ScreenLife';
+
+import { openPayments, type OpenPayment } from './openPayments';
+
+/** What is known of a payment. `open`: it is under way, or nobody has said. */
+export type Verdict = 'paid' | 'unpaid' | 'open';
+
+/** Something to be paid for. */
+export interface Bill {
+  /** The same at each try and on each screen, as in `mall 8812`. */
+  name: string;
+  /** Orders it, or asks for its payment anew. Gives nothing where that failed, and has told why. */
+  place(): Promise<{ number: Numeric; order: PayAppOrder } | undefined>;
+  /** The server's word on that payment. A call that fails leaves it open. */
+  ask(number: Numeric): Promise<Verdict>;
+  /** How long the server gets, after this answer of the pay app, until it is asked. */
+  settleMs(result: PayAppResult): number;
+  /** The verdict where the pay app's word is enough. */
+  believes?(result: PayAppResult): Verdict | undefined;
+}
+
+/** For so long the server's "unpaid" doesn't outweigh a pay app that has called it paid. */
+const HEARD_MS = 60_000;
+/** The same where the pay app has said nothing: the rider may have paid it a moment ago. */
+const UNANSWERED_MS = 8000;
+
+const PAYING = '支付中';
+
+/** The screens whose last tap is still on its way to a pay app. */
+const busy = new WeakSet<ScreenLife>();
+/** For each bill the last try to pay it, until a pay app says that an earlier one has. */
+const lastTries = new Map<string, Attempt>();
+/** Payments of which the rider has read that they are paid. The pay app's answer may follow. */
+const told = new Set<string>();
+
+const idOf = ({ bill, number }: OpenPayment) => `${bill}: ${number}`;
+
+/**
+ * Pays a bill, and never twice: what may have been paid before, on whichever screen and before
+ * whatever end of the app, is cleared up first.
+ *
+ * Ends when the button may be tapped again. `onVerdict` follows when it is known what became of the
+ * payment, with its screen in front: much later, or never. Of an open one the rider has been told.
+ */
+export async function payOnce(
+  screen: ScreenLife,
+  bill: Bill,
+  onVerdict: (verdict: Verdict) => void,
+): Promise<void> {
+  if (busy.has(screen)) return;
+  busy.add(screen);
+  try {
+    await new Attempt(screen, bill, onVerdict).pay();
+  } finally {
+    busy.delete(screen);
+  }
+}
+
+class Attempt {
+  constructor(
+    private readonly screen: ScreenLife,
+    private readonly bill: Bill,
+    private readonly onVerdict: (verdict: Verdict) => void,
+  ) {}
+
+  async pay(): Promise<void> {
+    const { screen, bill } = this;
+    lastTries.set(bill.name, this);
+    if (!(await this.isClear())) return;
+    const placed = await screen.answer(answerOf(bill.place()));
+    if (!placed || lastTries.get(bill.name) !== this) return;
+    const payment = await openPayments.begin(bill.name, placed.number);
+    await this.handOver(payment, placed.order);
+  }
+
+  /** Whether no earlier try has paid the bill, or still may. */
+  private async isClear(): Promise<boolean> {
+    for (const payment of await openPayments.of(this.bill.name)) {
+      const verdict = await this.askAnew(payment);
+      if (verdict !== 'unpaid') await this.tell(payment, verdict, verdict === 'paid');
+      // One that the pay app has spoken of meanwhile ends this try.
+      if (verdict !== 'unpaid' || !(await openPayments.forget(payment))) return false;
+    }
+    return true;
+  }
+
+  private async askAnew(payment: OpenPayment): Promise<Verdict> {
+    const verdict = await this.ask(payment);
+    if (verdict !== 'unpaid' || payment.calledPaid !== undefined) return verdict;
+    await this.screen.behind('查询支付结果', this.screen.wait(UNANSWERED_MS));
+    return this.ask(payment);
+  }
+
+  private async ask({ number, calledPaid }: OpenPayment): Promise<Verdict> {
+    const verdict = await this.screen.answer(answerOf(this.bill.ask(number)));
+    const isEarly = calledPaid !== undefined && Math.abs(Date.now() - calledPaid) < HEARD_MS;
+    return !verdict || (verdict === 'unpaid' && isEarly) ? 'open' : verdict;
+  }
+
+  private async settleAndAsk(payment: OpenPayment, ms: number): Promise<Verdict> {
+    await this.screen.behind(PAYING, this.screen.wait(ms));
+    return this.ask(payment);
+  }
+
+  private handOver(payment: OpenPayment, order: PayAppOrder): Promise<void> {
+    // The answer counts even if the screen has closed by then: the next tap will know of it.
+    const { signal } = new AbortController();
+    const handing = new Promise<void>((taken) => {
+      const follow = (result: PayAppResult) => this.follow(payment, result);
+      void payApps.pay(order, signal, taken).then(follow);
+    });
+    return this.screen.behind(PAYING, handing);
+  }
+
+  private async follow(payment: OpenPayment, result: PayAppResult): Promise<void> {
+    const { outcome } = result;
+    if (outcome === 'dropped' || told.has(idOf(payment))) return;
+    if (outcome === 'missing') return void openPayments.forget(payment);
+    const mayBePaid = outcome === 'done' || isUnderWay(result);
+    if (mayBePaid) lastTries.delete(payment.bill);
+    const open = mayBePaid ? await openPayments.callPaid(payment) : payment;
+    if (!(await openPayments.has(open))) return;
+
+    const believed = this.bill.believes?.(result);
+    const verdict = believed ?? (await this.settleAndAsk(open, this.bill.settleMs(result)));
+    const isOver = verdict === 'unpaid' ? outcome === 'refused' : verdict === 'paid' && !believed;
+    await this.tell(open, verdict, isOver, whyUnclear(result));
+  }
+
+  /** Once for each payment. One that `isOver` needs no further question. */
+  private async tell(
+    payment: OpenPayment,
+    verdict: Verdict,
+    isOver: boolean,
+    whyOpen = '支付处理中',
+  ): Promise<void> {
+    await this.screen.untilInFront();
+    if (!(await (isOver ? openPayments.forget(payment) : openPayments.has(payment)))) return;
+    if (isOver && verdict === 'paid') told.add(idOf(payment));
+    if (verdict === 'open') toastUtil.afterwards(whyOpen);
+    this.onVerdict(verdict);
+  }
+}
