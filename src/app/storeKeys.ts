@@ -20,6 +20,9 @@ export interface StoredReminder {
   warningList: ReminderEntry[];
 }
 
+/** What the rider has heard of each vehicle, by its number, and when it was last there. */
+export type HeardBuses = Record<string, { level: number; at: number }>;
+
 export interface VoiceBroadcastSettings {
   /** Stops ahead for the approach sentence; -1: the arrival sentence only. */
   stationNumber: number;
@@ -89,7 +92,7 @@ export interface StoreValues {
   voiceBroadcastStation: NearbyStation;
   voiceBroadcastSta: { stationName: string };
   voiceBroadcastLineList: BroadcastLine[];
-  broadcastRecord: Record<string, number>;
+  broadcastRecord: HeardBuses;
 
   // Partner cities
   QYData: string;

@@ -1,23 +1,18 @@
 import { store } from '../store';
 
-import type { ApproachingBus } from './approachingBuses';
+import { announceRound } from './announceRound';
+import type { ApproachingBuses } from './approachingBuses';
 import { broadcastSound } from './broadcastSound';
-import { dueAnnouncement } from './dueAnnouncement';
 
-/** Says what is due of each bus, and remembers it: nothing is said twice. */
-export async function BlindVoice(buses: ApproachingBus[]): Promise<void> {
+/** Says what is due of the buses, and remembers what the rider has heard; nothing once `counts` says no. */
+export async function BlindVoice(lines: ApproachingBuses[], counts: () => boolean): Promise<void> {
   const settings = await store.get('voiceBroadcast');
   const station = await store.get('voiceBroadcastSta');
-  if (!settings || !station) return;
+  const before = (await store.get('broadcastRecord')) ?? {};
+  if (!settings || !station || !counts()) return;
 
-  const record = (await store.get('broadcastRecord')) ?? {};
-  for (const approaching of buses) {
-    const { busGps } = approaching.bus;
-    const told = Number(record[busGps] ?? 0);
-    const announcement = dueAnnouncement(approaching, settings, station.stationName, told);
-    if (!announcement) continue;
-    record[busGps] = announcement.level;
-    broadcastSound.announce(announcement, settings);
-  }
-  await store.save('broadcastRecord', record);
+  const rider = { settings, stationName: station.stationName };
+  const { due, heard } = announceRound(lines, rider, before, Date.now());
+  due.forEach((announcement) => broadcastSound.announce(announcement, settings));
+  await store.save('broadcastRecord', heard);
 }

@@ -3,28 +3,28 @@ import { matchLiveLine } from '@/utils/matchLiveLine';
 
 import type { BroadcastLine } from '../events';
 
-export interface ApproachingBus {
+/** The vehicles of a line that have not yet reached the rider's station, the nearest first. */
+export interface ApproachingBuses {
   line: BroadcastLine;
-  bus: BusInfo;
+  buses: [BusInfo, ...BusInfo[]];
 }
 
 interface LiveLine {
   lineUuid: string;
-  /** Vehicles that have not yet reached the station, nearest first. */
   busListBefore?: BusInfo[] | null;
 }
 
 /** Metres to the rider's station. */
-export const distance = ({ bus }: ApproachingBus): number => Number(bus.busSemeter || 0);
+export const distance = ({ busSemeter }: BusInfo): number => Number(busSemeter || 0);
 
-/** The next bus of each line that has one, the nearest first. */
+/** The lines that have a bus on its way, the one with the nearest first. */
 export const approachingBuses = (
   lines: readonly BroadcastLine[],
   live: readonly LiveLine[],
-): ApproachingBus[] =>
+): ApproachingBuses[] =>
   lines
-    .flatMap((line) => {
-      const bus = matchLiveLine(line.lineUuid, live)?.busListBefore?.[0];
-      return bus ? [{ line, bus }] : [];
+    .flatMap((line): ApproachingBuses[] => {
+      const [next, ...others] = matchLiveLine(line.lineUuid, live)?.busListBefore ?? [];
+      return next ? [{ line, buses: [next, ...others] }] : [];
     })
-    .sort((one, other) => distance(one) - distance(other));
+    .sort((one, other) => distance(one.buses[0]) - distance(other.buses[0]));

@@ -5,7 +5,7 @@ import { vibration, type VibrationPattern } from '@/platform/vibration';
 import { settings } from '../settings/settings';
 import type { VoiceBroadcastSettings } from '../storeKeys';
 
-import { ARRIVING, type Announcement } from './dueAnnouncement';
+import { ARRIVING, type Announcement } from './announceRound';
 
 const THREE_PULSES = [0, 500, 500, 500, 1000, 500];
 const LONG = [0, 3000];

@@ -23,8 +23,8 @@ function tellFailure(error: unknown): void {
 export function startBroadcast(): void {
   eventBus.addListener(
     'openVoiceBroadcast',
-    (lines) => void voiceBroadcast.open(lines).catch(tellFailure),
+    (lines) => void voiceBroadcast.showNotice(lines).catch(tellFailure),
   );
-  eventBus.addListener('closeOldVoiceBroadcas', voiceBroadcast.close);
+  eventBus.addListener('closeOldVoiceBroadcas', voiceBroadcast.stopRounds);
   eventBus.addListener('closeVoiceBroadcas', () => void leaveVoiceMode());
 }

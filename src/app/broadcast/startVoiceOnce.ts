@@ -18,5 +18,5 @@ export async function startVoiceOnce(lines?: BroadcastLine[]): Promise<void> {
   if (asked.length === 0) return;
   const lineStatIds = asked.map(({ lineUuid, statSeq }) => `${lineUuid},${statSeq}`).join(';');
   const live = await dataOr(getLineInfoByIds({ lineStatIds }), {});
-  if (stillCounts()) await BlindVoice(approachingBuses(asked, Object.values(live)));
+  await BlindVoice(approachingBuses(asked, Object.values(live)), stillCounts);
 }

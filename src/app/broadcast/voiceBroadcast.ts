@@ -19,8 +19,8 @@ function stopTimer(): void {
 
 /** Announces the buses of the rider's station, round after round, in the background too. */
 export const voiceBroadcast = {
-  /** Shows the ongoing notice; the broadcast runs with it. */
-  async open(lines: BroadcastLine[]): Promise<void> {
+  /** The broadcast runs with its ongoing notice. */
+  async showNotice(lines: BroadcastLine[]): Promise<void> {
     wasClosed = false;
     await restartForegroundService();
     await notifications.requestPermission();
@@ -35,7 +35,7 @@ export const voiceBroadcast = {
     });
   },
 
-  run(): void {
+  startRounds(): void {
     stopTimer();
     // The rider may have left while the notice was on its way.
     if (wasClosed) return void restartForegroundService();
@@ -44,7 +44,7 @@ export const voiceBroadcast = {
   },
 
   /** What is being spoken goes on to its end. */
-  close(): void {
+  stopRounds(): void {
     wasClosed = true;
     stopTimer();
     voiceRounds.cancel();

@@ -11,5 +11,5 @@ export const reminderServiceTask: ServiceTask = ({ data }) => {
   if (data?.pullInTip === '1') {
     startArrivalReminder(data as ReminderNoticeData).catch(giveUpReminder);
   }
-  if (data?.pullInTip === '语音播报') voiceBroadcast.run();
+  if (data?.pullInTip === '语音播报') voiceBroadcast.startRounds();
 };

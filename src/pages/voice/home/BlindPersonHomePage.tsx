@@ -24,7 +24,7 @@ export function BlindPersonHomePage({ hasBack = false }: { hasBack?: boolean }) 
         hasBack={hasBack}
         onRefresh={home.refresh}
         onOpenSettings={home.openSettings}
-        onLeave={home.onCloseVoiceBroadcast}
+        onLeave={home.leaveVoiceMode}
       />
       <HomeLists home={home} />
       <Reversal home={home} />

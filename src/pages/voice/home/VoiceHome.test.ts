@@ -71,7 +71,7 @@ async function open(): Promise<void> {
 }
 
 async function tap(
-  action: keyof VoiceHome & ('toggle' | 'unfold' | 'switchBroadcast' | 'onReversing'),
+  action: keyof VoiceHome & ('toggle' | 'unfold' | 'switchBroadcast' | 'reverse'),
   name: string,
 ) {
   void home[action](card(name));
@@ -97,7 +97,7 @@ afterEach(async () => {
 
 describe('the broadcast', () => {
   test('starts once at the nearest station, and reloads leave it alone', async () => {
-    await store.save('broadcastRecord', { old: 2 });
+    await store.save('broadcastRecord', { old: { level: 2, at: 0 } });
     await open();
     expect(state().nearbyStationList.map((one) => one.stationName)).toEqual([
       '市民广场',
@@ -110,11 +110,11 @@ describe('the broadcast', () => {
     expect(asked(VEHICLES)[0]?.data).toEqual({ lineStatIds: '12_0,1;8_0,3;24_0,3;901_0,2' });
     expect(await store.get('broadcastRecord')).toBeNull();
 
-    await store.save('broadcastRecord', { told: 2 });
+    await store.save('broadcastRecord', { told: { level: 2, at: 0 } });
     await pass(30);
     expect(asked(STATIONS)).toHaveLength(4);
     expect(spoken()).toEqual([ALL_AT_SQUARE]);
-    expect(await store.get('broadcastRecord')).toEqual({ told: 2 });
+    expect(await store.get('broadcastRecord')).toEqual({ told: { level: 2, at: 0 } });
     // Neither favourites nor a visit without a login.
     expect(new Set(gateway.requests.map(({ path }) => path))).toEqual(
       new Set([STATIONS, LINES, VEHICLES]),
@@ -184,7 +184,7 @@ describe('the broadcast', () => {
       home = new VoiceHome();
       void home.start();
       await pass(seconds);
-      home.onCloseVoiceBroadcast();
+      home.leaveVoiceMode();
       await pass(30);
       expect(spoken()).toEqual([]);
       expect(await store.get('voiceBroadcastStation')).toBeNull();
@@ -207,7 +207,7 @@ describe('directions', () => {
 
   test('a reversed broadcast outlasts a failed load, a restart and a new tab', async () => {
     await open();
-    await tap('onReversing', '市民广场');
+    await tap('reverse', '市民广场');
     expect(announced).toBe(REVERSED);
     expect(home.reversal.current().etName).toBe(rows()[0]?.etName);
 
@@ -225,7 +225,7 @@ describe('directions', () => {
   test('the old direction is silent at once, also where the load fails', async () => {
     await open();
     gateway.next(STATIONS, { dropped: true });
-    await tap('onReversing', '市民广场');
+    await tap('reverse', '市民广场');
     expect([announced, prompt()]).toEqual([undefined, undefined]);
     await pass(10);
     expect(announced).toBe(REVERSED);
@@ -234,7 +234,7 @@ describe('directions', () => {
   test('without a fix the reversal still starts', async () => {
     await open();
     loseFix();
-    await tap('onReversing', '市民广场');
+    await tap('reverse', '市民广场');
     expect([announced, prompt()]).toEqual([REVERSED, undefined]);
   });
 
@@ -252,12 +252,12 @@ describe('directions', () => {
 
   test('another card turns without a restart and says where it leads; not a single one, nor twice at once', async () => {
     await open();
-    await tap('onReversing', '图书馆');
+    await tap('reverse', '图书馆');
     expect(home.reversal.current().etName).toBe('澈港西站');
     expect(spoken()).toEqual([ALL_AT_SQUARE]);
-    void home.onReversing(card('湖滨公园'));
+    void home.reverse(card('湖滨公园'));
     expect(prompt()).toBe('此线路为单行线路');
-    void home.onReversing(card('图书馆'));
+    void home.reverse(card('图书馆'));
     expect([prompt(), card('图书馆').stationZhpid]).toEqual(['您的操作频率太高', 'Z9_1']);
   });
 });

@@ -45,7 +45,7 @@ export class VoiceHome {
   private subscriptions: Subscription[] = [];
 
   async start(): Promise<void> {
-    announcer.stop();
+    announcer.end();
     this.subscriptions = [
       eventBus.addListener('userLogin', () => void this.reloadFavourites()),
       eventBus.addListener('userUpdata', () => void this.reloadFavourites()),
@@ -94,7 +94,7 @@ export class VoiceHome {
       await this.askForRestart();
     });
 
-  onReversing = async (station: NearbyStation): Promise<void> => {
+  reverse = async (station: NearbyStation): Promise<void> => {
     if (!this.reverseGuard.admits()) return this.prompts.tell('您的操作频率太高');
     const namesake = this.stations.reverse(station);
     if (!namesake) return this.prompts.tell('此线路为单行线路');
@@ -121,7 +121,7 @@ export class VoiceHome {
     routerHelper.navigate({ name: 'VoiceSetPage', params: { station, stationLine } });
   };
 
-  onCloseVoiceBroadcast = (): void => {
+  leaveVoiceMode = (): void => {
     if (this.isClosed) return;
     eventBus.emit('closeOldVoiceBroadcas');
     eventBus.emit('closeVoiceBroadcas');
@@ -154,14 +154,14 @@ export class VoiceHome {
   }
 
   private async locateAndLoad(): Promise<void> {
-    if (await this.stations.setIntervalMyLocation()) return;
+    if (await this.stations.loadAroundRider()) return;
     // Without a fix the cards stay, and what the rider chose on them still has to start.
     const { nearbyStationList: shown } = this.stations.state.current();
     if (shown.length > 0) await this.broadcast.check(shown);
   }
 
   private async reloadFavourites(): Promise<void> {
-    await this.favourites.onGetCollection();
+    await this.favourites.reload();
     await this.broadcast.checkLines();
   }
 }

@@ -27,7 +27,7 @@ const FIRST_VEHICLES_MS = 1000;
 /** One line for the ear: its stations and what is new about them, without a map. */
 export class VoiceLineSession extends LineOnView {
   readonly line = new Observed<VoiceLineState>({ ...noShownLine, hasTurned: false });
-  private readonly vehicles = new Poll(() => void this._get_Line_Vehicles(), VEHICLES_MS);
+  private readonly vehicles = new Poll(() => void this.loadVehicles(), VEHICLES_MS);
   private firstVehicles?: ReturnType<typeof setTimeout>;
   private haveVehiclesFailed = false;
 
@@ -39,11 +39,11 @@ export class VoiceLineSession extends LineOnView {
 
   close = (): void => {
     this.loads.close();
-    this.clearTime();
+    this.stopVehicles();
   };
 
   /** Asks for the vehicles now; where the line could not be had, for the line. */
-  refresh = (): void => (this.line.current().lineDetail ? this.currentTimeCar() : void this.init());
+  refresh = (): void => (this.line.current().lineDetail ? this.followVehicles() : void this.init());
 
   /** The line opens in this direction the next time. */
   rememberDirection = (): void => {
@@ -57,12 +57,12 @@ export class VoiceLineSession extends LineOnView {
 
   protected async load(lineDirection: LineDirection): Promise<void> {
     const counts = this.loads.begin();
-    const line = await this.get_search_lines(lineDirection);
+    const line = await this.askLine(lineDirection);
     const canReversing = await hasWayBack(line);
     if (!counts()) return;
     if (!line) return this.stay(counts);
 
-    this.clearTime();
+    this.stopVehicles();
     this.line.set({
       lineDirection,
       lineDetail: withTerminals(line),
@@ -84,11 +84,11 @@ export class VoiceLineSession extends LineOnView {
     this.line.set({
       stationInfo: stationInfo?.statSeq ? stationInfo : this.line.current().stationList[0],
     });
-    this.clearTime();
-    this.firstVehicles = setTimeout(() => this.currentTimeCar(), FIRST_VEHICLES_MS);
+    this.stopVehicles();
+    this.firstVehicles = setTimeout(() => this.followVehicles(), FIRST_VEHICLES_MS);
   }
 
-  private async get_search_lines(upDownType: LineDirection) {
+  private async askLine(upDownType: LineDirection) {
     const { lineUuid, lineNum, name } = this.ref;
     const asked = lineUuid
       ? { lineUuid: inDirection(lineUuid, upDownType) }
@@ -97,18 +97,18 @@ export class VoiceLineSession extends LineOnView {
     return answer?.code === SUCCESS ? answer.data : undefined;
   }
 
-  private currentTimeCar(): void {
+  private followVehicles(): void {
     this.vehicles.start();
-    void this._get_Line_Vehicles();
+    void this.loadVehicles();
   }
 
-  private clearTime(): void {
+  private stopVehicles(): void {
     clearTimeout(this.firstVehicles);
     this.vehicles.stop();
   }
 
   /** The screen presents no vehicles: of the answer it only keeps whether there was one. */
-  private async _get_Line_Vehicles(): Promise<void> {
+  private async loadVehicles(): Promise<void> {
     const { stationInfo } = this.line.current();
     if (!stationInfo) return;
     const asked = this.askedAt(stationInfo);

@@ -31,7 +31,7 @@ const idsOf = (lines: BroadcastLine[]) =>
     .sort()
     .join();
 
-/** Chooses the station and the lines to announce, and starts and stops the announcer. */
+/** Chooses the station and the lines to announce, and starts and ends the broadcast. */
 export class BroadcastChoice {
   /** What was confirmed to the rider last. */
   readonly state = new Observed<{ running?: Broadcast }>({});
@@ -52,7 +52,7 @@ export class BroadcastChoice {
   /** Follows the stations shown. While they fit the broadcast that runs, nothing changes. */
   async check(shown: NearbyStation[]): Promise<void> {
     const [nearest] = shown;
-    if (!nearest) return this.stop();
+    if (!nearest) return this.end();
     const { running } = this.state.current();
     const card = this.isDue ? undefined : named(shown, running?.station.stationName);
     if (card && running && this.fits(running, card)) return;
@@ -60,7 +60,7 @@ export class BroadcastChoice {
     this.startAnew();
     const counts = this.starts.begin();
     const chosen = await store.get('voiceBroadcastStation');
-    await this.onOpenVoiceBroadcast(card ?? named(shown, chosen?.stationName) ?? nearest, counts);
+    await this.startAt(card ?? named(shown, chosen?.stationName) ?? nearest, counts);
   }
 
   /** The favourites may have changed, and with them the lines. */
@@ -78,7 +78,7 @@ export class BroadcastChoice {
   /** The rider wants this station. The buses of the last one would mislead from now on. */
   async choose(station: NearbyStation): Promise<void> {
     this.forget();
-    announcer.hush();
+    announcer.end();
     await store.save('voiceBroadcastStation', station);
   }
 
@@ -93,7 +93,7 @@ export class BroadcastChoice {
 
   close(): void {
     this.starts.close();
-    announcer.stop();
+    announcer.end();
   }
 
   private fits(
@@ -109,7 +109,7 @@ export class BroadcastChoice {
     return broadcastLines(station, broadcastType, this.favourites.state.current().collectionList);
   }
 
-  private async onOpenVoiceBroadcast(station: NearbyStation, counts: () => boolean): Promise<void> {
+  private async startAt(station: NearbyStation, counts: () => boolean): Promise<void> {
     const { broadcastType, speakspeed } = await readSettings();
     if (broadcastType !== ALL_LINES) await this.favourites.loaded;
     if (!counts()) return;
@@ -130,9 +130,9 @@ export class BroadcastChoice {
   }
 
   /** Only its own notice goes: that of a reminder booked meanwhile stays. */
-  private stop(): void {
+  private end(): void {
     this.forget();
-    if (this.hasNotice) announcer.stop();
+    if (this.hasNotice) announcer.end();
     this.hasNotice = false;
   }
 

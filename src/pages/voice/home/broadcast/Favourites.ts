@@ -16,7 +16,7 @@ export class Favourites {
   private readonly loads = new Latest();
   private readonly ask = tellingOnce(getCollection, watchCollection);
 
-  onGetCollection(): Promise<void> {
+  reload(): Promise<void> {
     this.loaded = this.load();
     return this.loaded;
   }

@@ -7,15 +7,11 @@ import { BaiduTts } from '@/platform/BaiduTts';
 
 /** The app's announcer as the tab reaches it: through the store and the event bus. */
 export const announcer = {
-  /** It speaks of no more buses, also when asked for one pass. Its notice stays. */
-  hush(): void {
+  /** It speaks of no more buses, also when asked for one pass, and its notice goes. */
+  end(): void {
     eventBus.emit('closeOldVoiceBroadcas');
-    void store.delete('voiceBroadcastSta');
-  },
-
-  stop(): void {
-    announcer.hush();
     eventBus.emit('unWarning');
+    void store.delete('voiceBroadcastSta');
   },
 
   /** Ends the last broadcast and stores the next, of which every bus may be announced again. */

@@ -15,7 +15,7 @@ import { LineRow } from './LineRow';
 import { StationHeader } from './StationHeader';
 import type { VoiceLine } from './VoiceLine';
 
-type CardAction = 'toggle' | 'fold' | 'unfold' | 'switchBroadcast' | 'onReversing';
+type CardAction = 'toggle' | 'fold' | 'unfold' | 'switchBroadcast' | 'reverse';
 
 interface Props {
   station: NearbyStation;
@@ -39,7 +39,7 @@ export function StationCard({ lines = [], badges, actions, ...header }: Props) {
         {...header}
         onToggle={on('toggle')}
         onSwitch={on('switchBroadcast')}
-        onReverse={on('onReversing')}
+        onReverse={on('reverse')}
       />
       {isOpen &&
         lines.map(({ lineUuid, lineNum, stName, etName, arrival }) => (

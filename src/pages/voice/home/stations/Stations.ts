@@ -32,7 +32,7 @@ export class Stations {
     badges: { discountsLine: [], lineOutage: [] },
     isLoaded: false,
   });
-  private lat_lng?: LatLng;
+  private position?: LatLng;
   /** The last answer, with both directions. */
   private allStationList: NearbyStation[] = [];
   private readonly directions = new Map<string, Numeric>();
@@ -47,7 +47,7 @@ export class Stations {
   ) {}
 
   /** Reads the position and loads what is around it. False where the phone could not be located. */
-  async setIntervalMyLocation(): Promise<boolean> {
+  async loadAroundRider(): Promise<boolean> {
     const counts = this.fixes.begin();
     const { position, failure } = await this.calls.findPosition();
     if (!counts()) return true;
@@ -58,17 +58,17 @@ export class Stations {
       this.dropArrivals();
       return false;
     }
-    this.lat_lng = position;
+    this.position = position;
     await pause(FIX_TO_LOAD_MS);
     if (counts()) await this.load();
     return true;
   }
 
   async load(): Promise<void> {
-    if (!this.lat_lng) return;
+    if (!this.position) return;
     const counts = this.loads.begin();
     const [answer, badges] = await Promise.all([
-      this.calls.stations(this.lat_lng),
+      this.calls.stations(this.position),
       this.calls.badges(),
     ]);
     if (!counts()) return;
