@@ -10,7 +10,7 @@ export interface LinePoint {
 
 /** One station of a line. */
 export interface StationInfo {
-  statName: string;
+  statName?: string | null;
   /** Place on the line, from 1. */
   statSeq: Numeric;
   statZhpid: string;
@@ -31,7 +31,7 @@ export interface LineDetail {
   /** The line's id, "_" and the direction "0" or "1". */
   lineUuid: string;
   /** The line's number, as riders know it. */
-  s2eNum: string;
+  s2eNum?: string | null;
   /** First and last stop, joined by "-", perhaps in brackets. */
   s2eName?: string | null;
   stName?: string | null;
@@ -41,9 +41,9 @@ export interface LineDetail {
   endName?: string | null;
   lineName?: string | null;
   /** First and last departure of the day. */
-  lineStart: string;
-  lineEnd: string;
-  price: Numeric;
+  lineStart?: string | null;
+  lineEnd?: string | null;
+  price?: Numeric | null;
   statList?: StationInfo[] | null;
 }
 
@@ -104,10 +104,10 @@ export interface VehicleLoad {
 
 /** A station near a point. */
 export interface NearbyStation {
-  stationName: string;
+  stationName?: string | null;
   stationZhpid: Numeric;
   /** Metres from the point. */
-  stationDist: Numeric;
+  stationDist?: Numeric | null;
   gCJ02Lat: Numeric;
   gCJ02Lng: Numeric;
   /** Where one line was asked for: the station's place on it. */
@@ -121,7 +121,7 @@ export interface NearbyStation {
 export interface TransferLine {
   lineUuid: string;
   lineId: string;
-  lineNum: string;
+  lineNum?: string | null;
   s2eNum?: string | null;
   /** The station's place on this line. */
   statSequ: Numeric;
@@ -135,7 +135,7 @@ export interface TransferLine {
 /** One of the metro lines at a station. */
 export interface MetroTransfer {
   /** The line's name, as in "地铁1号线". */
-  lineNum: string;
+  lineNum?: string | null;
 }
 
 /** What serves a station. */
@@ -150,9 +150,9 @@ export interface StationLines {
 /** What a search or the favourites say of a line. */
 export interface LineSummary {
   lineUuid: string;
-  s2eName: string;
+  s2eName?: string | null;
   /** First and last departure, joined by "-". */
-  workTime: string;
+  workTime?: string | null;
 }
 
 /** What the line's own page adds to it. */
@@ -170,28 +170,28 @@ export interface LineDescription {
 export interface CollectionItem {
   objKind: string;
   objId: string;
-  lineUuid: string;
+  lineUuid?: string | null;
   /** The line's number, as riders know it. */
-  objName: string;
+  objName?: string | null;
 }
 
 /** A remark on one station, which counts only where its name and place agree with the line's. */
 export interface StationNote {
   statSeq: Numeric;
-  stationName: string;
-  title: string;
+  stationName?: string | null;
+  title?: string | null;
   /** 1 a remark, 2 the station is not served. */
   showType: Numeric;
 }
 
 /** State 2: the station is not served for now. */
 export interface StationStopState {
-  siteName: string;
+  siteName?: string | null;
   state: Numeric;
 }
 
 export interface LineNotice {
-  content: string;
+  content?: string | null;
   startPushTime?: string | null;
   applyTime?: string | null;
 }
@@ -209,11 +209,18 @@ export interface ListedLine extends Pick<LineDetail, 'lineUuid' | 's2eName'> {
 
 export interface MetroLine {
   id: Numeric;
-  name: string;
-  subway_line_name: string;
+  name?: string | null;
+  subway_line_name?: string | null;
 }
 
 export interface MetroDirection {
-  dirName: string;
-  subWayList: { stationName: string; firstTime: string; lastTime: string }[];
+  dirName?: string | null;
+  subWayList?: MetroStation[] | null;
+}
+
+export interface MetroStation {
+  stationName?: string | null;
+  /** First and last train. */
+  firstTime?: string | null;
+  lastTime?: string | null;
 }

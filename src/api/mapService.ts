@@ -30,9 +30,10 @@ interface DistanceAnswer extends MapAnswer {
 
 /** A place; points are written "longitude,latitude". */
 export interface Place {
-  name: string;
-  address: string;
-  location: string;
+  name?: string | null;
+  /** An empty list where there is none. */
+  address?: string | [] | null;
+  location?: string | null;
 }
 
 interface PlaceAnswer extends MapAnswer {

@@ -29,10 +29,10 @@ export interface CustomBusOrder {
   orderNo: string;
   /** "0" a single trip at a fixed time, "1" a round trip. */
   lineType: string;
-  routeName: string;
-  startSite: string;
-  endSite: string;
-  startBusTime: string;
+  routeName?: string | null;
+  startSite?: string | null;
+  endSite?: string | null;
+  startBusTime?: string | null;
   /** Set on the way back of a round trip. */
   returnTime?: string | null;
   returnStartSiteName?: string | null;

@@ -2,11 +2,11 @@ import type { Numeric } from './numeric';
 
 /** A safety officer's sign-in on a bus. */
 export interface SafetySignInRecord {
-  busNo: string;
+  busNo?: string | null;
   deptName?: string | null;
   /** As riders read it, "12路". */
-  lineName: string;
-  signTime: string;
+  lineName?: string | null;
+  signTime?: string | null;
 }
 
 /** A driver's sign-in or sign-out. */

@@ -52,5 +52,5 @@ export interface TicketAccount {
   sort: Numeric;
   cardType: Numeric;
   cardSubtype: Numeric;
-  typeName: string;
+  typeName?: string | null;
 }

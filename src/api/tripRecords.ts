@@ -61,10 +61,10 @@ export interface TripSegment {
 /** One change of line on a safety officer's day: from a line to the next, at one station. */
 export interface SafetyTransfer {
   lineUuid: string;
-  lineName: string;
+  lineName?: string | null;
   endLineUuid: string;
-  endLineName: string;
-  stationName: string;
+  endLineName?: string | null;
+  stationName?: string | null;
   /** The station's place on the next line, and on the one before. */
   statSeq: Numeric;
   statSeqSub: Numeric;

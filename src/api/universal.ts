@@ -60,10 +60,10 @@ export interface HomeAdvert {
 }
 
 export interface LineAdjustment {
-  title: string;
+  title?: string | null;
   /** HTML. */
-  content: string;
-  createTime: Numeric;
+  content?: string | null;
+  createTime?: Numeric | null;
 }
 
 /** `isAll` "1" for the newest alone, "2" for the list. */

@@ -17,7 +17,7 @@ export interface MapCommand<Action extends string, Data> extends MapMessage {
 export interface MapPoint {
   lng: Numeric;
   lat: Numeric;
-  name?: string;
+  name?: string | null;
 }
 
 /** One line to draw. */

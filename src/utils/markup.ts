@@ -10,7 +10,7 @@ const escaped = (text: string | number) => String(text).replace(/[&<"]/g, (sign)
 /** Writes HTML. Whatever is put into it, but other markup, shows as the text that it is. */
 export const markup = (
   parts: TemplateStringsArray,
-  ...values: (Markup | string | number | undefined)[]
+  ...values: (Markup | string | number | null | undefined)[]
 ): Markup =>
   new Markup(
     parts.reduce((html, part, index) => {

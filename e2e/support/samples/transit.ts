@@ -49,11 +49,11 @@ export const transitSamples: Samples = {
   MoreSearchPage: { searchVal: '1', searchType: '1', upperParams: {} },
   async SearchAddressPage(ask) {
     const { stationName, stationZhpid } = await nearestStation(ask);
-    return { name: stationName, statusId: stationZhpid };
+    return { name: stationName!, statusId: stationZhpid };
   },
   async BusStopDetailPage(ask) {
     const { stationName, stationZhpid } = await nearestStation(ask);
-    return { name: stationName, stationZhpid, lat: 30, lng: 120 };
+    return { name: stationName!, stationZhpid, lat: 30, lng: 120 };
   },
   TravelPlanningPage: { start, end: {}, edit: 'end' },
   GoBusStopListPage: { start, end },

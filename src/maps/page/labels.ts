@@ -16,14 +16,19 @@ export const stationSign = (): Markup => picture(busPicture('bus_station.png'), 
  * A sign whose middle lies on the station, with the name to its right. `look` holds further classes:
  * "raised" above the line, "bare" without a visible name, "not-served".
  */
-export const namedStation = (sign: Markup, name = '', notice?: Markup, look = ''): Markup =>
+export const namedStation = (
+  sign: Markup,
+  name?: string | null,
+  notice?: Markup,
+  look = '',
+): Markup =>
   markup`<div class="station ${look}">${sign}<div class="name">${name}${notice}</div></div>`;
 
 /** From a station to the corner of its sign's box. */
 export const STATION_OFFSET: [number, number] = [-9, -9];
 
 /** Where cards are sold and charged. */
-export const cardPoint = (name = ''): Markup => {
+export const cardPoint = (name?: string | null): Markup => {
   const address = `${window.pageSettings.objectStorage}/imgs/chongzhizhandianicon.png`;
   return markup`<div class="card-point">${picture(address, 16, 18)}<div class="tag">${name}</div></div>`;
 };

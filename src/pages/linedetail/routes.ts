@@ -11,8 +11,8 @@ import { BusMapPage } from './vehicles/follow/BusMapPage';
 export interface LineRef {
   lineUuid: string;
   /** The line's number, as riders know it. */
-  lineNum?: string;
-  cur_station_name?: string;
+  lineNum?: string | null;
+  cur_station_name?: string | null;
   cur_station_stationZhpid?: Numeric;
 }
 

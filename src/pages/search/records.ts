@@ -5,12 +5,12 @@ import type { CatalogueLine } from '@/transit/lines/parseLines';
 
 /** One end of a trip. An empty record: the rider is still to choose it. */
 export interface TripEndpoint {
-  name?: string;
-  address?: string;
+  name?: string | null;
+  address?: string | [] | null;
   lat?: Numeric;
   lng?: Numeric;
   /** "longitude,latitude"; holds over `lat` and `lng`. */
-  location?: string;
+  location?: string | null;
 }
 
 /** A station to open. Callers may leave more fields in it. */

@@ -7,7 +7,7 @@ import type { BadgeLists } from './getBadgeLists';
 export const lineBadge = (
   { discountsLine, lineOutage }: BadgeLists,
   lineUuid: string,
-  lineNum?: Numeric,
+  lineNum?: Numeric | null,
 ): LineState | null =>
   getLineState({
     isDiscounts: discountsLine.some(({ lineName }) => sameCode(lineName, lineNum)),

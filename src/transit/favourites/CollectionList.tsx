@@ -12,8 +12,9 @@ import { s } from '@/utils/scaleSize';
 
 import { nameOf } from './nameOf';
 
-async function openLine({ lineUuid }: CollectionItem): Promise<void> {
-  if (await isUserLogin()) routerHelper.navigate({ name: 'RouteDetailPage', params: { lineUuid } });
+async function openLine({ objId, lineUuid }: CollectionItem): Promise<void> {
+  const params = { lineUuid: lineUuid ?? objId };
+  if (await isUserLogin()) routerHelper.navigate({ name: 'RouteDetailPage', params });
   else routerHelper.navigate('LoginPage');
 }
 

@@ -34,7 +34,7 @@ export async function toggleFavourite(
     routerHelper.navigate('LoginPage');
     return favourite;
   }
-  const added = { objKind: '2', objId: lineUuid, objName: s2eNum } as const;
+  const added = { objKind: '2', objId: lineUuid, objName: s2eNum ?? '' } as const;
   const answer = await answerOf(
     favourite
       ? delCollection({ objId: favourite.objId })

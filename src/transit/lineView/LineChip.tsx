@@ -6,8 +6,10 @@ import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
+import { lineName } from '../lines/lineName';
+
 interface Props {
-  lineNum: string;
+  lineNum?: string | null;
   badge: LineBadge | null;
   onPress: () => Promise<void>;
 }
@@ -15,7 +17,7 @@ interface Props {
 /** A line to change to. */
 export const LineChip = ({ lineNum, badge, onPress }: Props) => (
   <Button
-    label={[`${lineNum}路`, badge?.smallText].filter(Boolean).join('，')}
+    label={[lineName(lineNum), badge?.smallText].filter(Boolean).join('，')}
     onPress={onPress}
     style={[
       styles.chip,

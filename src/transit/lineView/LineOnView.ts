@@ -142,8 +142,8 @@ export abstract class LineOnView {
   /** By name; by the id that the screen was opened with until the rider taps a station. */
   private findStation(name: string): StationInfo | undefined {
     const { stationList } = this.line.current();
-    const { cur_station_name = '', cur_station_stationZhpid: id } = this.ref;
-    const isUntouched = this.init_cur_station_namel === cur_station_name;
+    const { cur_station_name, cur_station_stationZhpid: id } = this.ref;
+    const isUntouched = this.init_cur_station_namel === (cur_station_name ?? '');
     return (
       stationList.find(({ statName }) => statName === name) ??
       stationList.find(({ statZhpid }) => isUntouched && sameCode(statZhpid, id))

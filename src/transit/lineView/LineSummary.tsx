@@ -10,10 +10,11 @@ import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
 import { LineEnds } from '../lines/LineEnds';
+import { lineName } from '../lines/lineName';
 
 interface Props {
   /** The line's number, which is known before the rest. */
-  number?: string;
+  number?: string | null;
   line?: LineDetail;
   badge?: LineBadge | null;
   isFavourite: boolean;
@@ -36,7 +37,7 @@ export function LineSummary({ number, line, badge, isFavourite, spokenEnds, ...o
         <View style={styles.title}>
           {!!number && (
             <Text style={[styles.number, number.length > 5 && styles.longNumber]} role="heading">
-              {number}路
+              {lineName(number)}
             </Text>
           )}
           <LineTag state={badge} />

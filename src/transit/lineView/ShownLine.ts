@@ -7,9 +7,9 @@ import type { LineDirection } from '../records/lineUuid';
 export interface AskedLine {
   lineUuid?: string;
   /** The line's number, as riders know it. */
-  lineNum?: string;
+  lineNum?: string | null;
   /** The station to begin with. */
-  cur_station_name?: string;
+  cur_station_name?: string | null;
   cur_station_stationZhpid?: Numeric;
   /** Where the rider is, in place of the stored position. */
   latitude?: number;

@@ -10,7 +10,7 @@ import type { AskedLine } from './ShownLine';
 export async function nearestStationName(
   lineUuid: string,
   { latitude, longitude }: AskedLine,
-): Promise<string | undefined> {
+): Promise<string | null | undefined> {
   const position = latitude && longitude ? { latitude, longitude } : await store.get('myCoords');
   if (!position) return undefined;
   const asked = {

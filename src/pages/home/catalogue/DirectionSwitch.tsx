@@ -5,9 +5,11 @@ import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
+type Name = string | null | undefined;
+
 interface Props {
   /** Of both ways; a line may run one way only. */
-  names: [string | undefined, string | undefined];
+  names: [Name, Name];
   chosen: number;
   onChange: (direction: number) => void;
 }
@@ -15,7 +17,7 @@ interface Props {
 /** One bar of two halves. */
 export const DirectionSwitch = ({ names, chosen, onChange }: Props) => (
   <View style={styles.bar} role="radiogroup" aria-label="方向">
-    {names.map((name = '', direction) => (
+    {names.map((name, direction) => (
       <Button
         key={direction}
         label={name || '反方向'}

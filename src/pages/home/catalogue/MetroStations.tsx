@@ -1,18 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { MetroDirection } from '@/api/lineRecords';
+import type { MetroStation } from '@/api/lineRecords';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
-
-type Station = MetroDirection['subWayList'][number];
 
 const DOT = s(8);
 /** From a row's top to the middle of its dot, beside the station's name. */
 const DOT_MIDDLE = s(12);
 
 /** The stations in travel order, one line through all their dots. */
-export const MetroStations = ({ stations }: { stations: Station[] }) => (
+export const MetroStations = ({ stations }: { stations: MetroStation[] }) => (
   <View style={styles.stations}>
     {stations.map(({ stationName, firstTime, lastTime }, index) => (
       <View key={index} style={styles.station} accessible>
@@ -28,7 +26,13 @@ export const MetroStations = ({ stations }: { stations: Station[] }) => (
   </View>
 );
 
-const Train = ({ mark, color, time }: { mark: string; color: string; time: string }) => (
+interface TrainProps {
+  mark: string;
+  color: string;
+  time?: string | null;
+}
+
+const Train = ({ mark, color, time }: TrainProps) => (
   <View style={styles.train}>
     <View style={[styles.mark, { backgroundColor: color }]}>
       <Text style={styles.markText}>{mark}</Text>

@@ -11,6 +11,8 @@ import { useCatalogue } from './useCatalogue';
 
 const LONG_NAME = 4;
 
+const nameOf = ({ name }: MetroLine) => name ?? '';
+
 /** The metro lines with the first and last trains of their stations. */
 export function RouteDitieList({ searchText }: { searchText: string }) {
   const { choose, ...catalogue } = useCatalogue(metroLines, searchText);
@@ -19,8 +21,8 @@ export function RouteDitieList({ searchText }: { searchText: string }) {
   return (
     <CatalogueColumns
       {...catalogue}
-      nameOf={({ name }: MetroLine) => name}
-      nameSizeOf={({ name }) => (name.length < LONG_NAME ? 14 : 11)}
+      nameOf={nameOf}
+      nameSizeOf={(line) => (nameOf(line).length < LONG_NAME ? 14 : 11)}
       onChoose={(line) => withProgress('请稍后', choose(line))}
     >
       {directions.length > 0 && (

@@ -10,7 +10,7 @@ import type { Source } from './Catalogue';
 export const metroLines = (): Source<MetroLine, MetroDirection[]> => ({
   loadEntries: () => withProgress('请稍后', dataOr(getSubwayLineList(), [])),
 
-  matches: (line, searchText) => line.subway_line_name.startsWith(searchText),
+  matches: (line, searchText) => (line.subway_line_name ?? '').startsWith(searchText),
 
   async loadContent({ id }) {
     const answer = await answerOf(getSubwayStationV2({ subwayId: id }));

@@ -28,7 +28,9 @@ interface Props extends BadgeLists {
 /** A station near the rider; open, it shows the lines that call there. */
 export const StationCard = memo(function StationCard({ entry, index, isWaiting, ...props }: Props) {
   const { station, isShowDetail, lines } = entry;
-  const { stationName, stationZhpid, stationDist, gCJ02Lat, gCJ02Lng } = station;
+  const { stationZhpid, stationDist, gCJ02Lat, gCJ02Lng } = station;
+
+  const stationName = station.stationName ?? '';
 
   const openStation = () =>
     routerHelper.navigate({

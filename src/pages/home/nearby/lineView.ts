@@ -1,6 +1,7 @@
 import type { LineState } from '@/components/getLineState';
 import type { BadgeLists } from '@/transit/badges/getBadgeLists';
 import { lineBadge } from '@/transit/badges/lineBadge';
+import { lineName } from '@/transit/lines/lineName';
 import type { LiveLine } from '@/transit/live/mergeLive';
 
 import { firstArrival, isSet, secondArrival } from './arrivalText';
@@ -27,7 +28,7 @@ export function lineView(line: LiveLine, badges: BadgeLists, now?: number): Line
   return {
     lineUuid: line.lineUuid,
     s2eNum: line.s2eNum ?? undefined,
-    name: `${line.lineNum}路`,
+    name: lineName(line.lineNum),
     badge: lineBadge(badges, line.lineUuid, line.lineNum),
     isPaidTwice: isSet(line.ladder),
     direction: `开往 ${line.etName ?? ''}`,

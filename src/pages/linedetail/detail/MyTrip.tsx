@@ -15,7 +15,7 @@ import { RouteDetailBottomMap, type TripMapCommand } from '../maps/RouteDetailBo
 interface Props {
   ref: Ref<MapHandle<TripMapCommand>>;
   /** Where the rider gets off. */
-  offStationName?: string;
+  offStationName?: string | null;
   onChooseStation: () => void | Promise<void>;
   onLoadMap: () => void;
   /** The rider's finger is on the map, or has left it. */
@@ -23,10 +23,10 @@ interface Props {
 }
 
 /** The way from the rider's station to the one where they get off. */
-export function MyTrip({ ref, offStationName = '', onChooseStation, onLoadMap, onHoldMap }: Props) {
+export function MyTrip({ ref, offStationName, onChooseStation, onLoadMap, onHoldMap }: Props) {
   const [isMapShow, setIsMapShow] = useState(false);
   const [page] = useState(RouteDetailBottomMap);
-  const alighting = `下车站 ${offStationName}`;
+  const alighting = `下车站 ${offStationName ?? ''}`;
   return (
     <View style={card}>
       <View style={styles.header}>

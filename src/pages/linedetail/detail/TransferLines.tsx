@@ -11,7 +11,7 @@ import { s } from '@/utils/scaleSize';
 
 interface Props {
   station: StationInfo;
-  badgeOf: (line: { lineUuid: string; s2eNum: string }) => LineBadge | null;
+  badgeOf: (line: { lineUuid: string; s2eNum?: string | null }) => LineBadge | null;
 }
 
 /** One chip for each line, whichever way it goes. */

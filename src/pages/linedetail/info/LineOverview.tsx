@@ -16,7 +16,11 @@ import { overviewRows } from './overviewRows';
 export function LineOverview({ line }: { line: LineDetail }) {
   const { lineUuid, s2eNum } = line;
   const loadDescription = useCallback(
-    () => dataOr<LineDescription | undefined>(getLineOriginalInfo({ lineUuid, s2eNum }), undefined),
+    () =>
+      dataOr<LineDescription | undefined>(
+        getLineOriginalInfo({ lineUuid, s2eNum: s2eNum ?? '' }),
+        undefined,
+      ),
     [lineUuid, s2eNum],
   );
   const loadText = useCallback(

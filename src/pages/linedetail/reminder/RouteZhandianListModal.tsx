@@ -9,8 +9,8 @@ import { StationList } from './StationList';
 interface Props {
   visible: boolean;
   stations: StationInfo[];
-  boardingName?: string;
-  alightingName?: string;
+  boardingName?: string | null;
+  alightingName?: string | null;
   onPick: (station: StationInfo) => void;
   onClose: () => void;
 }

@@ -10,8 +10,8 @@ import { canAlight, stationRoles, type StationRole } from './stationRoles';
 interface Props {
   stations: StationInfo[];
   /** Where the rider waits. */
-  boardingName?: string;
-  alightingName?: string;
+  boardingName?: string | null;
+  alightingName?: string | null;
   onPick: (station: StationInfo) => void;
   /** Stands at the end of a row. */
   renderEnd?: (role: StationRole) => ReactNode;

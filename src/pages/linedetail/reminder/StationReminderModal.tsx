@@ -18,8 +18,8 @@ interface Props extends ReminderCounts {
   lineUuid: string;
   stationList: StationInfo[];
   /** Where the rider waits. */
-  scd?: string;
-  offStationName?: string;
+  scd?: string | null;
+  offStationName?: string | null;
   onClose: () => void;
   /** Hears the choice each time the rider presses "设置提醒". */
   callback: (alighting: StationInfo | undefined, counts: ReminderCounts) => void;
@@ -27,7 +27,7 @@ interface Props extends ReminderCounts {
 
 /** Lets the rider choose where to get off, and how many stops ahead to be reminded of either station. */
 export function StationReminderModal({ stationList, scd, onClose, ...props }: Props) {
-  const named = (name?: string) => stationList.find(({ statName }) => statName === name);
+  const named = (name?: string | null) => stationList.find(({ statName }) => statName === name);
   const [alighting, setAlighting] = useState(named(props.offStationName));
   const [upIndex, setUpIndex] = useState(props.upIndex);
   const [overIndex, setOverIndex] = useState(props.overIndex);

@@ -12,7 +12,7 @@ import type { StationRole } from './stationRoles';
 interface Props {
   /** Place on the line, from 1. */
   number: number;
-  name: string;
+  name?: string | null;
   role: StationRole;
   /** The rider goes on from here. */
   isAhead: boolean;

@@ -6,8 +6,8 @@ export type StationRole = 'first' | 'last' | 'boarding' | 'alighting' | 'ahead' 
 /** The role of each station. Where the rider waits at none of them, all lie ahead. */
 export function stationRoles(
   stations: StationInfo[],
-  boardingName?: string,
-  alightingName?: string,
+  boardingName?: string | null,
+  alightingName?: string | null,
 ): StationRole[] {
   const boarding = stations.findIndex(({ statName }) => statName === boardingName);
   return stations.map(({ statName }, index) => {

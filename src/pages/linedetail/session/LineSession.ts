@@ -53,7 +53,7 @@ export class LineSession extends LineOnView {
   };
 
   tapStation = (station: StationInfo): void => {
-    this.init_cur_station_namel = station.statName;
+    this.init_cur_station_namel = station.statName ?? '';
     this.line.set({ stationInfo: station });
     this.followVehicles();
     this.maps.drawStations();

@@ -43,7 +43,7 @@ export const StationNode = memo(function StationNode({ station, index, onPress }
           <VerticalText
             style={[styles.name, isFocus && styles.focusName, isNotServed && styles.closedName]}
           >
-            {station.name}
+            {station.name ?? ''}
           </VerticalText>
           <Remarks {...station} />
         </View>

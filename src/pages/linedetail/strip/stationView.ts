@@ -8,14 +8,14 @@ import { stripVehicles, type StationVehicles } from './stripVehicles';
 
 /** Everything that a station of the strip shows. */
 export interface StationView extends StationVehicles {
-  name: string;
+  name?: string | null;
   isFocus: boolean;
   isLarge: boolean;
   /** The line passes it by for now. */
   isClosed: boolean;
   /** So says its note. */
   isNotServed: boolean;
-  note?: string;
+  note?: string | null;
   /** Names of the metro lines. */
   metros: string[];
   /** A vehicle that the rider can wait for heads here. */
@@ -38,7 +38,7 @@ export function stationView(
     isClosed: isClosed(station, lineAllHasStop),
     isNotServed: Number(details?.showType) === NOT_SERVED,
     note: details?.title,
-    metros: (mtroeList ?? []).map(({ lineNum }) => lineNum),
+    metros: (mtroeList ?? []).flatMap(({ lineNum }) => lineNum ?? []),
     isNextStop: busInfoList.some(({ v_line_wstation }) => v_line_wstation === statName),
   };
 }

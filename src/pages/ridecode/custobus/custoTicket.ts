@@ -27,7 +27,7 @@ const MATCH = '排超联赛';
 export function departureOf(order: CustomBusOrder, gap = ''): string {
   if (sameCode(order.lineType, 0)) return `发车时间：${order.startBusTime}`;
   if (!isWayBack(order)) return `去程时间：${order.startBusTime}`;
-  const isAfterMatch = order.routeName.includes(MATCH);
+  const isAfterMatch = order.routeName?.includes(MATCH);
   return `返程时间：${gap}${isAfterMatch ? '赛后40分钟发车' : order.returnTime}`;
 }
 

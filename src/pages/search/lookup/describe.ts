@@ -1,3 +1,5 @@
+import { lineName } from '@/transit/lines/lineName';
+
 import type { SearchHistoryEntry, SearchType } from '../records';
 
 /** What stands over results of one kind. */
@@ -15,12 +17,12 @@ export function describe(found: SearchHistoryEntry): Description {
   switch (found.searchType) {
     case '1': {
       const { s2eNum, startName, endName } = found;
-      return { title: `${s2eNum}路`, detail: `${startName} - ${endName}`, lines: [] };
+      return { title: lineName(s2eNum), detail: `${startName} - ${endName}`, lines: [] };
     }
     case '2': {
-      const numbers = found.lineList?.lineList?.map(({ lineNum }) => lineNum);
+      const names = found.lineList?.lineList?.map(({ lineNum }) => lineName(lineNum)) ?? [];
       // Both directions of a line may call there.
-      return { title: found.name, lines: [...new Set(numbers)].map((number) => `${number}路`) };
+      return { title: found.name, lines: [...new Set(names)].filter(Boolean) };
     }
     case '3':
       return { title: found.name, detail: found.name, lines: [] };

@@ -6,6 +6,7 @@ import { discount } from '@/components/getLineState';
 import { LineTag } from '@/components/LineTag';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
+import { lineName } from '@/transit/lines/lineName';
 import type { LiveLine } from '@/transit/live/mergeLive';
 import { s } from '@/utils/scaleSize';
 
@@ -19,7 +20,7 @@ interface Props {
 
 /** A line from its first stop to its last, and how far its next vehicle is. */
 export function LineWithEnds({ line, hasDiscount, onPress }: Props) {
-  const name = `${line.lineNum}路`;
+  const name = lineName(line.lineNum);
   const [start, end] = [`起点 ${line.stName ?? ''}`, `终点 ${line.etName ?? ''}`];
   const { text, kind } = shortArrival(line);
   const spoken = [name, hasDiscount && discount.smallText, start, end, text];

@@ -9,7 +9,7 @@ export const previewOf = ({ content }: LineAdjustment): string =>
 export const articleOf = ({ title, content, createTime }: LineAdjustment): Target => ({
   name: 'ArticleDetailPage',
   params: {
-    pageTitle: title,
+    pageTitle: title ?? '',
     article: {
       title: '',
       time: formatTime(createTime, 'YYYY年MM月DD日 HH:mm:ss'),

@@ -5,6 +5,7 @@ import { discount } from '@/components/getLineState';
 import { LineTag } from '@/components/LineTag';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
+import { lineName } from '@/transit/lines/lineName';
 import type { LiveLine } from '@/transit/live/mergeLive';
 import { s } from '@/utils/scaleSize';
 
@@ -18,7 +19,7 @@ interface Props {
 
 /** Where a line goes, and when its next vehicle comes. */
 export function StationLineRow({ line, hasDiscount, onPress }: Props) {
-  const name = `${line.lineNum}路`;
+  const name = lineName(line.lineNum);
   const direction = `开往 ${line.etName ?? ''}`;
   const arrival = stationArrival(line);
   const spoken = [name, hasDiscount && discount.smallText, direction, arrival.text];

@@ -12,10 +12,10 @@ interface Located {
 /** One that can't be drawn would keep those after it from the map. */
 const isPlaced = ({ lng, lat }: StationMarker) => !!lng && !!lat;
 
-const toMarker = <Found extends Located>(found: Found, type: '1' | '2', name: string) => ({
+const toMarker = <Found extends Located>(found: Found, type: '1' | '2', name?: string | null) => ({
   ...found,
   type,
-  name,
+  name: name ?? '',
   lng: found.gCJ02Lng,
   lat: found.gCJ02Lat,
 });

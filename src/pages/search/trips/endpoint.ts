@@ -27,7 +27,7 @@ export function tripRequest({ start, end }: Trip, strategy: number): TripRequest
   if (isToBeChosen(start) || isToBeChosen(end)) return undefined;
   const method = String(strategy);
   const [from, to] = [positionOf(start), positionOf(end)];
-  const [startName, attainName] = [start?.name, end?.name];
+  const [startName, attainName] = [start?.name ?? undefined, end?.name ?? undefined];
   if (from && to) {
     const ends = { startlon: from.lon, startlat: from.lat, endlon: to.lon, endlat: to.lat };
     return { method, type: '3', ...ends };

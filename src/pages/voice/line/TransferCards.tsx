@@ -11,7 +11,7 @@ import { s } from '@/utils/scaleSize';
 
 interface Props {
   lines: TransferLine[];
-  hasDiscount: (lineNum: string) => boolean;
+  hasDiscount: (lineNum?: string | null) => boolean;
 }
 
 const open = ({ lineUuid, s2eNum }: TransferLine) =>

@@ -50,7 +50,7 @@ export function stationMarker(
   const item = list[index]!;
   const position = toPosition(item.lng, item.lat);
   if (Number(item.type) === CARD_POINT) {
-    const { name = '' } = item;
+    const name = item.name ?? '';
     return { id: name, position, content: cardPoint(name), offset: CARD_POINT_OFFSET, item };
   }
   const content = appearance(list, index, zoom);

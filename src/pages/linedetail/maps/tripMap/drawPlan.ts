@@ -17,12 +17,12 @@ const looks: Record<string, Look | undefined> = {
 };
 
 /** Free pixels at the top, bottom, left and right. The names stand to the right of their points. */
-const marginsFor = (...names: (string | undefined)[]) => {
-  const longest = Math.max(...names.map((name = '') => name.length));
+const marginsFor = (...names: TripSearch['start']['name'][]) => {
+  const longest = Math.max(...names.map((name) => name?.length ?? 0));
   return [28, 28, 28, 30 + 13 * Math.min(10, longest)];
 };
 
-function endMarker(position: Place, name?: string) {
+function endMarker(position: Place, name: TripSearch['start']['name']) {
   const { Marker, Pixel } = window.AMap!;
   const content = namedStation(stationSign(), name).html;
   return new Marker({ position, content, offset: new Pixel(...STATION_OFFSET) });

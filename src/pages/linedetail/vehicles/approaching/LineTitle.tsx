@@ -6,6 +6,7 @@ import { LineTag } from '@/components/LineTag';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { LineEnds } from '@/transit/lines/LineEnds';
+import { lineName } from '@/transit/lines/lineName';
 import { s } from '@/utils/scaleSize';
 
 /** Some lines have no hours, or no fare. */
@@ -24,7 +25,7 @@ export const LineTitle = ({ line, isDiscounted }: Props) => (
   <View style={styles.box}>
     <View style={styles.row}>
       <Text style={styles.number} role="heading">
-        {line.s2eNum}路
+        {lineName(line.s2eNum)}
       </Text>
       <LineTag state={isDiscounted && discount} />
     </View>

@@ -6,13 +6,14 @@ import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import type { CrowdingLevel } from '@/transit/crowding/crowding';
 import { CrowdingIcon } from '@/transit/crowding/CrowdingIcon';
+import { lineName } from '@/transit/lines/lineName';
 import { s } from '@/utils/scaleSize';
 
 import { OutlinedTag } from '../OutlinedTag';
 import { hasCooling } from '../vehicleTexts';
 
 interface Props {
-  lineNum: string;
+  lineNum?: string | null;
   /** Missing while the line has no vehicle. */
   busInfo?: BusInfo;
   level: CrowdingLevel | null;
@@ -24,7 +25,7 @@ export const FollowedVehicle = ({ lineNum, busInfo, level }: Props) => (
     style={styles.panel}
     title={
       <View style={styles.texts}>
-        <Text style={styles.title} role="heading">{`正在乘坐${lineNum}路`}</Text>
+        <Text style={styles.title} role="heading">{`正在乘坐${lineName(lineNum)}`}</Text>
         {busInfo && (
           <View style={styles.tags} accessible>
             <OutlinedTag text={`编号${busInfo.busGps}`} colour={colors.secondaryText} />

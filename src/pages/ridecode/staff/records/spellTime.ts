@@ -1,6 +1,5 @@
-import type { Numeric } from '@/api/numeric';
 import { formatTime } from '@/utils/formatTime';
 
 /** The moment of a sign-in, in words. */
-export const spellTime = (time: Numeric | undefined): string =>
+export const spellTime = (time: Parameters<typeof formatTime>[0]): string =>
   formatTime(time, 'YYYY年MM月DD日 HH点mm分ss秒');

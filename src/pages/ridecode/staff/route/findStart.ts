@@ -13,8 +13,11 @@ const METRES_PER_MINUTE = 80;
 const walkText = (metres: number): string =>
   `${Math.round(metres)}米 (${Math.ceil(metres / METRES_PER_MINUTE)}分钟)`;
 
-const boardingStation = (station: NearbyStation | StationInfo): BoardingStation => ({
-  name: 'statName' in station ? station.statName : station.stationName,
+const boardingStation = (
+  station: NearbyStation | StationInfo,
+  name: BoardingStation['name'],
+): BoardingStation => ({
+  name,
   statSeq: station.statSeq ?? undefined,
   lat: station.gCJ02Lat,
   lng: station.gCJ02Lng,
@@ -36,7 +39,7 @@ export async function findStart(
 
   const walkDistance = walkText(Number(near.stationDist));
   if (!(Number(near.statSeq) > Number(statSeqSub))) {
-    return { lineUuid, walkDistance, nearestStation: boardingStation(near) };
+    return { lineUuid, walkDistance, nearestStation: boardingStation(near, near.stationName) };
   }
   const line = await answerOf(dataOf(getLineSiteInfoByLineId({ lineUuid })));
   if (!line) return undefined;
@@ -45,6 +48,6 @@ export async function findStart(
   return {
     lineUuid,
     walkDistance: walkText(Math.round(calculateDistance(here, second))),
-    nearestStation: boardingStation(second),
+    nearestStation: boardingStation(second, second.statName),
   };
 }

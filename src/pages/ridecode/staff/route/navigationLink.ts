@@ -6,4 +6,4 @@ const SEPARATORS = /[\s&#%+]/g;
 /** Opens the map app with the way from here. */
 export const navigationLink = ({ name, lat, lng }: Destination): string =>
   'amapuri://route/plan/?sid=&slat=&slon=&sname=我的位置&did=' +
-  `&dlat=${lat}&dlon=${lng}&dname=${name.replace(SEPARATORS, encodeURIComponent)}&dev=0&t=2`;
+  `&dlat=${lat}&dlon=${lng}&dname=${(name ?? '').replace(SEPARATORS, encodeURIComponent)}&dev=0&t=2`;

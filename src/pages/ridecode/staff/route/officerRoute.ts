@@ -1,9 +1,10 @@
 import type { BusInfo } from '@/api/lineRecords';
 import type { Numeric } from '@/api/numeric';
 import type { SafetyTransfer } from '@/api/tripRecords';
+import { lineName } from '@/transit/lines/lineName';
 
 export interface Destination {
-  name: string;
+  name?: string | null;
   lat: Numeric;
   lng: Numeric;
 }
@@ -23,14 +24,14 @@ export interface Start {
 export interface Ride {
   lineUuid: string;
   /** "12(市民广场-澈港东站)" */
-  lineName: string;
+  lineName?: string | null;
   isMetro: boolean;
   /** Where the officer gets on, and that station's place on the line. */
-  from: string;
+  from?: string | null;
   statSeq: Numeric;
   isNearest?: boolean;
   /** The last line of a day is ridden to no station of the plan. */
-  to?: string;
+  to?: string | null;
   /** How many stations lie between the two; nothing where that can't be told. */
   stops?: number;
 }
@@ -46,7 +47,7 @@ function stopsBetween(from: Numeric | undefined, to: Numeric): number | undefine
   return stops >= 0 ? stops : undefined;
 }
 
-const isMetro = ({ lineName }: SafetyTransfer) => lineName.split('[')[1] === METRO;
+const isMetro = ({ lineName }: SafetyTransfer) => lineName?.split('[')[1] === METRO;
 
 /** On the line that leads to the plan's first change. */
 export function firstRide(entry: SafetyTransfer, start?: Start): Ride {
@@ -91,10 +92,11 @@ export function destinationOf([first]: SafetyTransfer[], start?: Start): Destina
 }
 
 /** A line's number as sign-ins have it, "12路", and where the line goes. */
-export function labelsOf({ lineName }: Ride): { label: string; direction: string } {
-  const bracket = lineName.indexOf('(');
-  const end = bracket < 0 ? lineName.length : bracket;
-  return { label: `${lineName.slice(0, end)}路`, direction: lineName.slice(end) };
+export function labelsOf(ride: Ride): { label: string; direction: string } {
+  const name = ride.lineName ?? '';
+  const bracket = name.indexOf('(');
+  const end = bracket < 0 ? name.length : bracket;
+  return { label: lineName(name.slice(0, end)), direction: name.slice(end) };
 }
 
 const SOON_S = 30;

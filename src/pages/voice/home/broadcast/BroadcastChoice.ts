@@ -22,7 +22,7 @@ interface Broadcast {
 
 const readSettings = async () => (await store.get('voiceBroadcast')) ?? defaultVoiceBroadcast;
 
-const named = (stations: NearbyStation[], name?: string) =>
+const named = (stations: NearbyStation[], name?: string | null) =>
   stations.find(({ stationName }) => stationName === name);
 
 const idsOf = (lines: BroadcastLine[]) =>
@@ -122,7 +122,7 @@ export class BroadcastChoice {
     this.hasNotice = true;
     announcer.start(
       lines,
-      confirmation(station.stationName, broadcastType, lines, areKnown),
+      confirmation(station.stationName ?? '', broadcastType, lines, areKnown),
       String(speakspeed),
     );
     this.state.set({ running: { station, broadcastType, lines, areKnown } });

@@ -20,7 +20,7 @@ export const announcer = {
     eventBus.emit('unWarning');
     await Promise.all([
       store.delete('broadcastRecord'),
-      store.save('voiceBroadcastSta', station),
+      store.save('voiceBroadcastSta', { ...station, stationName: station.stationName ?? '' }),
       store.save('voiceBroadcastLineList', lines),
     ]);
   },

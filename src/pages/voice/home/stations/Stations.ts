@@ -35,7 +35,7 @@ export class Stations {
   private position?: LatLng;
   /** The last answer, with both directions. */
   private allStationList: NearbyStation[] = [];
-  private readonly directions = new Map<string, Numeric>();
+  private readonly directions = new Map<NearbyStation['stationName'], Numeric>();
   private readonly fixes = new Latest();
   private readonly loads = new Latest();
   private hasFixFailed = false;

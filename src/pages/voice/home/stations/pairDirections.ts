@@ -2,7 +2,7 @@ import type { NearbyStation } from '@/api/lineRecords';
 import { sameCode, type Numeric } from '@/api/numeric';
 
 /** Station name → the id of the direction that the rider saw last. */
-export type ShownDirections = ReadonlyMap<string, Numeric>;
+export type ShownDirections = ReadonlyMap<NearbyStation['stationName'], Numeric>;
 
 /**
  * One station for each name, in the order in which the names first come. The first and the last of a

@@ -5,7 +5,8 @@ import { FAVOURITE_LINES } from '../../broadcastTypes';
 
 export const NEAREST = '距我最近';
 
-const sentence = (...parts: (string | false | undefined)[]) => parts.filter(Boolean).join('，');
+const sentence = (...parts: (string | false | null | undefined)[]) =>
+  parts.filter(Boolean).join('，');
 
 export interface RowTexts {
   lineNum: string;
@@ -28,7 +29,7 @@ export const headerSentence = (
 ): string => sentence(stationName, isNearest && NEAREST, formatDistance(stationDist ?? 0));
 
 /** A card's broadcast switch. `broadcastType`: missing where the station is not announced. */
-export function switchTexts(stationName: string, broadcastType?: number) {
+export function switchTexts(stationName?: string | null, broadcastType?: number) {
   const texts = (caption: string, state: string) => ({
     caption,
     label: sentence(stationName, state),
