@@ -118,7 +118,10 @@ test('an unknown balance is no empty wallet, and a refund blocks the top-up', as
   await openScreen(page, gateway, { name: 'NursingModePage' });
   await goTo(page, '充值');
   await page.getByRole('dialog', { name: '不能充值' }).getByRole('button').click();
-  await expect(balance(page)).toHaveText('当前余额：￥');
+  await expect(balance(page)).toHaveText('当前余额：');
+  gateway.always('/ewm-card/recharge-order/v1/balanceQuery', { data: 8 });
+  await button(page, '重新加载').click();
+  await expect(balance(page)).toHaveText('当前余额：￥ 8');
 });
 
 test('the QR card is saved only where the album takes it', async ({ page, gateway }) => {

@@ -51,5 +51,6 @@ test('a rider without a login works out the retirement and looks it up', async (
     await expect(rows).toHaveCount(count);
     await expect(page.getByText(`每 ${step}个月延迟1个月`)).toBeInViewport();
     await rows.last().scrollIntoViewIfNeeded();
+    await expect(page.getByText('延迟月数', { exact: true })).toBeInViewport();
   }
 });

@@ -97,6 +97,13 @@ export class ScreenLife {
 
   goBack = (): void => this.leave(routerHelper.goBack);
 
+  /** Lets the rider read first. Closes this screen alone: from under another one when that has gone. */
+  async goBackAfter(ms: number): Promise<void> {
+    await this.wait(ms);
+    await this.untilInFront();
+    routerHelper.goBack();
+  }
+
   toMainTabs = (): void => this.leave(() => routerHelper.navigateForAPI('MainTabPage'));
 
   /** Runs `end` when the screen closes, or sooner through the function that it returns. */

@@ -2,12 +2,12 @@ import { useEffect, useRef, useState } from 'react';
 import { AccessibilityInfo, ScrollView, StyleSheet, View } from 'react-native';
 
 import { routerHelper } from '@/app/navigation/routerHelper';
+import { useScreenLife } from '@/app/useScreenLife';
 import { imgs } from '@/assets/imgs';
 import { Facts } from '@/components/Facts';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { UIButton } from '@/components/UIButton';
-import { useLatest } from '@/utils/latest';
 import { s } from '@/utils/scaleSize';
 
 import { ArtHeader } from './ArtHeader';
@@ -29,7 +29,7 @@ export function RetAgeCalcPage() {
   const [type, setType] = useState<PersonType>();
   // A record, so that the same answer once more comes into view, too.
   const [result, setResult] = useState<{ text: string }>();
-  const queries = useLatest();
+  const screen = useScreenLife();
   const page = useRef<ScrollView>(null);
 
   useEffect(() => {
@@ -41,9 +41,8 @@ export function RetAgeCalcPage() {
   }, [result]);
 
   const query = async () => {
-    const counts = queries.begin();
-    const text = await getRetireTime(birth, type);
-    if (counts() && text !== undefined) setResult({ text });
+    const text = await screen.answer(getRetireTime(birth, type));
+    if (text !== undefined) setResult({ text });
   };
   const reset = () => {
     setBirth('');

@@ -12,6 +12,9 @@ import { ArtHeader } from './ArtHeader';
 import { delayGroups, type DelayGroup } from './delayGroups';
 import { personTypes } from './personTypes';
 
+/** Among what scrolls. The headings stay at the top. */
+const HEADINGS_AT = 1;
+
 const headings = ['出生年月', '改革后法定\n退休年龄', '改革后法定\n时间', '延迟月数'];
 
 export function RetAgeCalcPageDetail() {
@@ -28,7 +31,11 @@ export function RetAgeCalcPageDetail() {
         titleStyle={styles.tab}
         style={styles.tabs}
       />
-      <ScrollView key={type.code} contentContainerStyle={styles.content}>
+      <ScrollView
+        key={type.code}
+        contentContainerStyle={styles.content}
+        stickyHeaderIndices={[HEADINGS_AT]}
+      >
         <Text style={styles.caption}>{`延迟法定退休年龄每 ${type.step}个月延迟1个月`}</Text>
         <Unspoken style={styles.headings}>
           {headings.map((heading) => (
@@ -79,8 +86,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     paddingVertical: s(8),
-    borderTopLeftRadius: s(8),
-    borderTopRightRadius: s(8),
     backgroundColor: colors.primary,
   },
   heading: { color: colors.surface },

@@ -1,3 +1,6 @@
+import type { UserRecord } from '@/api/userRecord';
+import { decryptAES } from '@/utils/ciphers';
+
 import { isIdNumber } from '../isIdNumber';
 
 export interface Identity {
@@ -9,8 +12,10 @@ export interface Identity {
 export interface Applicant extends Identity {
   /** "1" an application, "2" an inspection. */
   type: '1' | '2';
-  /** "1" where the identity is the one that the rider has had verified. */
+  /** "1" where the rider has been verified. */
   isTrue: string;
+  /** What the rider had to type all the same, and can still mend. */
+  gaps: (keyof Identity)[];
   /** Number of the rider's physical card. */
   oldManYktNo: string;
 }
@@ -27,8 +32,25 @@ export const applicantOf = (params: Partial<Applicant> = {}): Applicant => ({
   name: params.name ?? '',
   idCardNo: params.idCardNo ?? '',
   isTrue: String(params.isTrue ?? ''),
+  gaps: params.gaps ?? [],
   oldManYktNo: params.oldManYktNo ?? '',
 });
+
+/** Who the rider has proved to be, if anybody. */
+export function verifiedIdentity(user: UserRecord | null): Partial<Applicant> {
+  const isTrue = String(user?.isTrue ?? '');
+  if (!user || isTrue !== '1') return { isTrue };
+  const identity = {
+    name: decryptAES(user.trueName ?? ''),
+    idCardNo: decryptAES(user.idCardAll ?? ''),
+  };
+  const gaps = (['name', 'idCardNo'] as const).filter((field) => !identity[field]);
+  return { isTrue, ...identity, gaps };
+}
+
+/** Only a verified text can't be changed. */
+export const isLocked = ({ isTrue, gaps }: Applicant, field: keyof Identity): boolean =>
+  isTrue === '1' && !gaps.includes(field);
 
 /** What the rider has to mend first, if anything. */
 export function complaintAbout({ name, idCardNo }: Identity): string | undefined {

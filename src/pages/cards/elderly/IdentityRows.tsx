@@ -4,7 +4,7 @@ import { Text } from '@/components/Text';
 import { TextField } from '@/components/TextField';
 import { s } from '@/utils/scaleSize';
 
-import type { Applicant, Identity } from './Applicant';
+import { isLocked, type Applicant, type Identity } from './Applicant';
 import { large } from './largeType';
 
 interface Props {
@@ -19,7 +19,7 @@ const rows = [
   { field: 'idCardNo', label: '身份证号', minWidth: s(280) },
 ] as const;
 
-/** Name and identity number. What has been verified can't be changed, unless it is missing. */
+/** Name and identity number. */
 export const IdentityRows = ({ given, typed, onType }: Props) =>
   rows.map(({ field, label, minWidth }) => (
     <View key={field} style={large.row}>
@@ -28,7 +28,7 @@ export const IdentityRows = ({ given, typed, onType }: Props) =>
         label={label}
         placeholder={`请输入您的${label}`}
         value={typed[field] ?? given[field]}
-        readOnly={given.isTrue === '1' && !!given[field]}
+        readOnly={isLocked(given, field)}
         onChangeText={(text) => onType({ ...typed, [field]: text })}
         style={[large.value, { minWidth }]}
       />

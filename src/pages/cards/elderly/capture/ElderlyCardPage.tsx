@@ -4,10 +4,10 @@ import { StyleSheet } from 'react-native';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import type { ScreenProps } from '@/app/navigation/routeTable';
 import { useScreenFocus } from '@/app/useScreenFocus';
+import { useScreenLife } from '@/app/useScreenLife';
 import { Announcement } from '@/components/Announcement';
 import { Button } from '@/components/Button';
 import { toastUtil } from '@/components/overlay/toast';
-import { useScreenDialog } from '@/components/overlay/useScreenDialog';
 import { cameraRefused } from '@/components/photos/cameraRefused';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
@@ -29,12 +29,12 @@ import { useBorderColour } from './useBorderColour';
 
 /** Films the rider nodding. */
 export function ElderlyCardPage({ route }: ScreenProps<CardsRoutes['ElderlyCardPage']>) {
-  const ask = useScreenDialog();
+  const screen = useScreenLife();
   const capture = useCloseable(
     () =>
       new FaceCapture({
         requestPermission: requestFacePermission,
-        onRefused: () => ask(cameraRefused),
+        onRefused: () => void screen.ask(cameraRefused),
         onFailed: () => toastUtil.message('录制失败，请重试'),
         deleteFile: deleteCapture,
         onFiles(files) {

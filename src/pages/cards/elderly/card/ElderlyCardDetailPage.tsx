@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { ElderlyCardRecord } from '@/api/elderlyCard';
@@ -7,11 +6,12 @@ import { getOldInfo } from '@/api/tickets';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { store } from '@/app/store';
 import { useReload } from '@/app/useReload';
+import { useScreenLife } from '@/app/useScreenLife';
 import { Button } from '@/components/Button';
 import { ListPage } from '@/components/ListPage';
-import { withProgress } from '@/components/overlay/progress';
+import { Loaded } from '@/components/loaded/Loaded';
+import { useLoad } from '@/components/loaded/useLoad';
 import { s } from '@/utils/scaleSize';
-import { useLoaded } from '@/utils/useLoaded';
 
 import { LargeButton } from '../LargeButton';
 
@@ -21,17 +21,19 @@ import { HolderCard } from './HolderCard';
 const TICKET_WALLET = 3;
 
 /** A success without a card clears the screen: another rider may have logged in meanwhile. */
-async function loadCard() {
-  const answer = await withProgress('加载中...', successOf(getOldInfo()));
+async function loadCard(): Promise<ElderlyCardRecord | null | undefined> {
+  const answer = await successOf(getOldInfo());
   return answer && (answer.data ?? null);
 }
 
 /** The rider's elderly ride code, with the way to ride or to its yearly inspection. */
 export function ElderlyCardDetailPage() {
-  const [card, load] = useLoaded<ElderlyCardRecord | null>(loadCard, null);
-  useEffect(load, [load]);
-  useReload(load);
+  const screen = useScreenLife();
+  const load = useLoad(loadCard);
+  // What the rider has changed elsewhere may have changed the button, too.
+  useReload(() => screen.behind('加载中...', load.reload()));
 
+  const card = load.now.state === 'there' ? load.now.value : null;
   const cardNo = card?.cardNo ?? '';
   const ride = () =>
     routerHelper.navigate({
@@ -58,7 +60,9 @@ export function ElderlyCardDetailPage() {
   return (
     <ListPage title="老年码详情" rightView={history} footer={card && <LargeButton {...next} />}>
       <ElderlyTicket card={card} onUse={ride} />
-      {card && <HolderCard card={card} />}
+      <Loaded of={load} isNone={(record) => !record}>
+        {(record) => record && <HolderCard card={record} />}
+      </Loaded>
     </ListPage>
   );
 }

@@ -1,22 +1,22 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { ElderlyApplyRecord } from '@/api/elderlyCard';
-import { dataOr } from '@/api/endpoint';
+import { rowsOf } from '@/api/endpoint';
 import { getApplyList } from '@/api/tickets';
-import { ListPage } from '@/components/ListPage';
+import { LoadedList } from '@/components/loaded/LoadedList';
+import { useLoad } from '@/components/loaded/useLoad';
+import { MyHeader } from '@/components/MyHeader';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
-import { useLoaded } from '@/utils/useLoaded';
 
 import { large } from '../largeType';
 
 const kinds: Record<string, string> = { 1: '申请记录', 2: '年检记录' };
 
-const loadRecords = () => dataOr(getApplyList(), []);
+const loadRecords = () => rowsOf(getApplyList());
 
-const rowsOf = ({ type, createTime, startValidTime, endValidTime }: ElderlyApplyRecord) => ({
+const factsOf = ({ type, createTime, startValidTime, endValidTime }: ElderlyApplyRecord) => ({
   记录类型: kinds[type],
   申请时间: createTime,
   生效时间: [startValidTime, endValidTime].filter(Boolean).join('\n'),
@@ -24,25 +24,28 @@ const rowsOf = ({ type, createTime, startValidTime, endValidTime }: ElderlyApply
 
 /** The rider's applications and yearly inspections. */
 export function ElderlyCardHistoryPage() {
-  const [records, load] = useLoaded<ElderlyApplyRecord[]>(loadRecords, []);
-  useEffect(load, [load]);
+  const records = useLoad(loadRecords);
   return (
-    <ListPage title="历史记录">
-      {records.map((record, index) => (
-        <View key={index} accessible style={[large.card, styles.card]}>
-          {Object.entries(rowsOf(record)).map(([label, value]) => (
-            <View key={label} style={styles.row}>
-              <Text style={styles.label}>{label}</Text>
-              <Text style={styles.value}>{value}</Text>
-            </View>
-          ))}
-        </View>
-      ))}
-    </ListPage>
+    <View style={styles.page}>
+      <MyHeader title="历史记录" />
+      <LoadedList of={records} renderRow={drawRecord} />
+    </View>
   );
 }
 
+const drawRecord = (record: ElderlyApplyRecord) => (
+  <View accessible style={[large.card, styles.card]}>
+    {Object.entries(factsOf(record)).map(([label, value]) => (
+      <View key={label} style={styles.row}>
+        <Text style={styles.label}>{label}</Text>
+        <Text style={styles.value}>{value}</Text>
+      </View>
+    ))}
+  </View>
+);
+
 const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.background },
   card: { gap: s(14), paddingVertical: s(16) },
   row: { flexDirection: 'row', gap: s(8) },
   label: { fontSize: s(18), color: colors.secondaryText },

@@ -4,14 +4,13 @@ import { View } from 'react-native';
 import { SUCCESS } from '@/api/envelope';
 import { updateYktCard } from '@/api/tickets';
 import type { ScreenProps } from '@/app/navigation/routeTable';
+import { useScreenLife } from '@/app/useScreenLife';
 import { ListPage } from '@/components/ListPage';
-import { withProgress } from '@/components/overlay/progress';
 import { toastUtil } from '@/components/overlay/toast';
 import { Text } from '@/components/Text';
 import { TextField } from '@/components/TextField';
 
 import type { CardsRoutes } from '../../routes';
-import { useLeaveLater } from '../../useLeaveLater';
 import { LargeButton } from '../LargeButton';
 import { large } from '../largeType';
 
@@ -20,13 +19,13 @@ const LEAVE_MS = 1000;
 /** Changes the number of the rider's physical card. */
 export function ElderlyCardNumPage({ route }: ScreenProps<CardsRoutes['ElderlyCardNumPage']>) {
   const [oldManYktNo, setNumber] = useState(route.params?.oldManYktNo ?? '');
-  const leaveLater = useLeaveLater();
+  const screen = useScreenLife();
 
   const submit = async () => {
-    const call = withProgress('修改中...', updateYktCard({ oldManYktNo }));
-    if ((await call.catch(toastUtil.reason))?.code !== SUCCESS) return;
+    const call = updateYktCard({ oldManYktNo }).catch(toastUtil.reason);
+    if ((await screen.behind('修改中...', call))?.code !== SUCCESS) return;
     toastUtil.success('修改成功');
-    await leaveLater(LEAVE_MS);
+    await screen.goBackAfter(LEAVE_MS);
   };
 
   return (

@@ -8,7 +8,8 @@ import { UIButton } from '@/components/UIButton';
 import { s } from '@/utils/scaleSize';
 
 interface Props {
-  card: ElderlyCardRecord | null;
+  /** Nothing before it has come. */
+  card?: ElderlyCardRecord | null;
   onUse: () => void;
 }
 
@@ -20,21 +21,23 @@ export const ElderlyTicket = ({ card, onUse }: Props) => (
       <Text style={styles.name}>敬老乘车码</Text>
       <Text style={styles.scope}>本市全程票价2元及以下的线路可用</Text>
     </View>
-    <View>
-      <Image source={imgs.integral.ring} resizeMode="stretch" style={styles.ground} />
-      <View style={styles.strip}>
-        {!!card?.isOrder && (
-          <>
-            <View style={styles.head}>
-              <Text style={styles.title}>敬老乘车码</Text>
-              <UIButton title="去使用" onPress={onUse} containerStyle={styles.use} />
-            </View>
-            <Text style={styles.time}>有效期开始 {card.startValidTime}</Text>
-            <Text style={styles.time}>有效期结束 {card.endValidTime}</Text>
-          </>
-        )}
+    {card && (
+      <View>
+        <Image source={imgs.integral.ring} resizeMode="stretch" style={styles.ground} />
+        <View style={styles.strip}>
+          {!!card.isOrder && (
+            <>
+              <View style={styles.head}>
+                <Text style={styles.title}>敬老乘车码</Text>
+                <UIButton title="去使用" onPress={onUse} containerStyle={styles.use} />
+              </View>
+              <Text style={styles.time}>有效期开始 {card.startValidTime}</Text>
+              <Text style={styles.time}>有效期结束 {card.endValidTime}</Text>
+            </>
+          )}
+        </View>
       </View>
-    </View>
+    )}
   </View>
 );
 

@@ -25,8 +25,8 @@ export function HolderCard({ card }: { card: ElderlyCardRecord }) {
       <Row label="敬老卡号" value={oldManYktNo || '未填写'}>
         <Button label="编辑" onPress={edit} style={styles.edit} textStyle={large.linkText} />
       </Row>
-      <Row label="人脸录入">
-        <FacePhoto uri={picture && `data:image/jpg;base64,${picture}`} side={s(150)} />
+      <Row label="人脸录入" value={picture ? undefined : '未录入'}>
+        {!!picture && <FacePhoto uri={`data:image/jpg;base64,${picture}`} side={s(150)} />}
       </Row>
     </View>
   );

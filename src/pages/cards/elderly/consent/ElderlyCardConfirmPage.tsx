@@ -1,46 +1,38 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { dataOr } from '@/api/endpoint';
+import { successOf } from '@/api/endpoint';
 import { getYktCard } from '@/api/tickets';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import type { ScreenProps } from '@/app/navigation/routeTable';
 import { store } from '@/app/store';
 import { imgs } from '@/assets/imgs';
 import { ListPage } from '@/components/ListPage';
+import { useExtra } from '@/components/loaded/useExtra';
 import { Mark } from '@/components/Mark';
 import { withProgress } from '@/components/overlay/progress';
 import { toastUtil } from '@/components/overlay/toast';
 import { Text } from '@/components/Text';
-import { decryptAES } from '@/utils/ciphers';
 import { s } from '@/utils/scaleSize';
-import { useLoaded } from '@/utils/useLoaded';
 
 import type { CardsRoutes } from '../../routes';
-import { applicantOf, complaintAbout, type Applicant, type Identity } from '../Applicant';
+import { applicantOf, complaintAbout, verifiedIdentity, type Identity } from '../Applicant';
 import { IdentityRows } from '../IdentityRows';
 import { LargeButton } from '../LargeButton';
 import { large } from '../largeType';
 
-async function readIdentity(): Promise<Partial<Applicant>> {
-  const user = await withProgress('加载中...', store.get('userInfo'));
-  const isTrue = String(user?.isTrue ?? '');
-  if (isTrue !== '1') return { isTrue };
-  const [name, idCardNo] = [user?.trueName, user?.idCardAll].map((text) => decryptAES(text ?? ''));
-  return { isTrue, name, idCardNo };
-}
+const readIdentity = () => withProgress('加载中...', store.get('userInfo').then(verifiedIdentity));
 
-const loadCardNumber = () => dataOr(getYktCard(), {});
+/** The steps go on without it. */
+const loadCardNumber = async () => (await successOf(getYktCard()))?.data?.oldManYktNo;
 
 /** Who applies, or comes for the yearly inspection. */
 export function ElderlyCardConfirmPage({
   route,
 }: ScreenProps<CardsRoutes['ElderlyCardConfirmPage']>) {
-  const [known, read] = useLoaded(readIdentity, {});
-  const [{ oldManYktNo }, load] = useLoaded(loadCardNumber, {});
+  const [known] = useExtra(readIdentity, {});
+  const [oldManYktNo] = useExtra(loadCardNumber, '');
   const [typed, setTyped] = useState<Partial<Identity>>({});
-  useEffect(read, [read]);
-  useEffect(load, [load]);
   const given = applicantOf({ ...known, type: route.params?.type, oldManYktNo });
 
   const goOn = () => {

@@ -3,16 +3,15 @@ import { StyleSheet, View } from 'react-native';
 
 import { routerHelper } from '@/app/navigation/routerHelper';
 import type { ScreenProps } from '@/app/navigation/routeTable';
+import { useScreenLife } from '@/app/useScreenLife';
 import { Button } from '@/components/Button';
 import { ListPage } from '@/components/ListPage';
-import { withProgress } from '@/components/overlay/progress';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { deleteCapture } from '@/platform/captures';
 import { s } from '@/utils/scaleSize';
 
 import type { CardsRoutes } from '../../routes';
-import { useLeaveLater } from '../../useLeaveLater';
 import { applicantOf, type Identity } from '../Applicant';
 import { FacePhoto } from '../FacePhoto';
 import { IdentityRows } from '../IdentityRows';
@@ -30,7 +29,7 @@ export function ElderlyCardInfoPage({ route }: ScreenProps<CardsRoutes['ElderlyC
   const given = applicantOf(route.params);
   const [typed, setTyped] = useState<Partial<Identity>>({});
   const [verdict, setVerdict] = useState<Verdict>();
-  const leaveLater = useLeaveLater();
+  const screen = useScreenLife();
   const applicant = { ...given, ...typed };
 
   // The server has them, or the rider has given up or takes new ones.
@@ -39,7 +38,7 @@ export function ElderlyCardInfoPage({ route }: ScreenProps<CardsRoutes['ElderlyC
   const submit = async () => setVerdict(await sendApplication({ ...applicant, mp4Url, photoUrl }));
   const finish = () => {
     setVerdict(undefined);
-    void withProgress('', leaveLater(LEAVE_MS));
+    void screen.behind('', screen.goBackAfter(LEAVE_MS));
   };
 
   return (

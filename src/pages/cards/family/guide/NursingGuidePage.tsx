@@ -1,20 +1,21 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { queryHomeInstruction } from '@/api/card';
-import { dataOr } from '@/api/endpoint';
+import { rowsOf } from '@/api/endpoint';
 import type { FamilyCardHint } from '@/api/familyCard';
 import { sameCode } from '@/api/numeric';
-import { getAdvert, type HomeAdvert } from '@/api/universal';
+import { getAdvert } from '@/api/universal';
 import { imgs } from '@/assets/imgs';
 import { ListPage } from '@/components/ListPage';
+import { Loaded } from '@/components/loaded/Loaded';
+import { useExtra } from '@/components/loaded/useExtra';
+import { useLoad } from '@/components/loaded/useLoad';
 import { Mark } from '@/components/Mark';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { WebViewHtmlView } from '@/components/WebViewHtmlView';
 import { markup } from '@/utils/markup';
 import { s } from '@/utils/scaleSize';
-import { useLoaded } from '@/utils/useLoaded';
 
 import { LinkCardButton } from '../LinkCardButton';
 
@@ -22,20 +23,16 @@ import { GuideCarousel } from './GuideCarousel';
 
 const [TEXT, PICTURE] = [1, 2];
 
-const loadAdverts = () => dataOr(getAdvert({ isShow: 1, showPlace: 8 }), []);
-const loadHints = () => dataOr(queryHomeInstruction(), []);
+const loadAdverts = () => rowsOf(getAdvert({ isShow: 1, showPlace: 8 }));
+const loadHints = () => rowsOf(queryHomeInstruction());
 
 const pictureOf = (address: string) =>
   markup`<p><img src="${address}" alt="" style="max-width: 100%"></p>`.html;
 
 /** What the family card is, and how a card is linked. */
 export function NursingGuidePage() {
-  const [adverts, reloadAdverts] = useLoaded<HomeAdvert[]>(loadAdverts, []);
-  const [hints, reloadHints] = useLoaded<FamilyCardHint[]>(loadHints, []);
-  useEffect(reloadAdverts, [reloadAdverts]);
-  useEffect(reloadHints, [reloadHints]);
-  const ofType = (wanted: number) => hints.filter(({ type }) => sameCode(type, wanted));
-
+  const [adverts] = useExtra(loadAdverts, []);
+  const hints = useLoad(loadHints);
   return (
     <ListPage title="家庭卡" footer={<LinkCardButton />}>
       {adverts.length > 0 && <GuideCarousel adverts={adverts} />}
@@ -46,25 +43,34 @@ export function NursingGuidePage() {
         </Text>
         <Mark source={imgs.nursingMode.right_line} width={s(36)} height={s(6)} />
       </View>
-      <View style={styles.card}>
-        <Heading text="关联公交卡使用攻略" />
-        <View style={styles.box}>
-          {ofType(TEXT).map(({ name, content }, index) => (
-            <View key={index} accessible style={styles.hint}>
-              <View style={styles.line}>
-                <View style={styles.dot} />
-                <Text style={styles.name}>{name}</Text>
-              </View>
-              <Text style={styles.text}>{content}</Text>
+      <Loaded of={hints} small>
+        {(guide) => <Guide hints={guide} />}
+      </Loaded>
+    </ListPage>
+  );
+}
+
+function Guide({ hints }: { hints: FamilyCardHint[] }) {
+  const ofType = (wanted: number) => hints.filter(({ type }) => sameCode(type, wanted));
+  return (
+    <View style={styles.card}>
+      <Heading text="关联公交卡使用攻略" />
+      <View style={styles.box}>
+        {ofType(TEXT).map(({ name, content }, index) => (
+          <View key={index} accessible style={styles.hint}>
+            <View style={styles.line}>
+              <View style={styles.dot} />
+              <Text style={styles.name}>{name}</Text>
             </View>
-          ))}
-        </View>
-        <Heading text="如何关联公交卡" />
-        {ofType(PICTURE).map(({ content }, index) => (
-          <WebViewHtmlView key={index} content={pictureOf(content)} keepsPictures />
+            <Text style={styles.text}>{content}</Text>
+          </View>
         ))}
       </View>
-    </ListPage>
+      <Heading text="如何关联公交卡" />
+      {ofType(PICTURE).map(({ content }, index) => (
+        <WebViewHtmlView key={index} content={pictureOf(content)} keepsPictures />
+      ))}
+    </View>
   );
 }
 

@@ -1,27 +1,27 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { homeCardUnBind, queryHomeCardDataDetail } from '@/api/card';
 import { successOf } from '@/api/endpoint';
-import type { FamilyCard, FamilyCardDetail } from '@/api/familyCard';
+import type { FamilyCard } from '@/api/familyCard';
 import { sameCode } from '@/api/numeric';
 import type { ScreenProps } from '@/app/navigation/routeTable';
+import { useScreenLife } from '@/app/useScreenLife';
 import { Button } from '@/components/Button';
 import { EmptyView } from '@/components/EmptyView';
 import { Facts } from '@/components/Facts';
 import { ListPage } from '@/components/ListPage';
-import { withProgress } from '@/components/overlay/progress';
+import { Loaded } from '@/components/loaded/Loaded';
+import { useExtra } from '@/components/loaded/useExtra';
+import { useLoad } from '@/components/loaded/useLoad';
 import { toastUtil } from '@/components/overlay/toast';
-import { useScreenDialog } from '@/components/overlay/useScreenDialog';
 import { colors } from '@/components/theme';
 import { UIButton } from '@/components/UIButton';
 import { Decrypt } from '@/utils/ciphers';
 import { pause } from '@/utils/pause';
 import { s } from '@/utils/scaleSize';
-import { useLoaded } from '@/utils/useLoaded';
 
 import type { CardsRoutes } from '../../routes';
-import { useLeaveLater } from '../../useLeaveLater';
 import { keyOf, kindOf } from '../cardKind';
 
 import { CardFace } from './CardFace';
@@ -37,20 +37,18 @@ async function readHolder({ name, idCardAll }: FamilyCard): Promise<Holder> {
   return { name: Decrypt(name ?? '') ?? '', idCard: Decrypt(idCardAll ?? '') ?? '' };
 }
 
-const loadDetail = async (card: FamilyCard) =>
-  (await withProgress('加载中...', successOf(queryHomeCardDataDetail(keyOf(card)))))?.data;
-
+/** What the home screen knows of the card is on view at once; the server's detail comes later. */
 function useCard(card: FamilyCard | undefined) {
-  const [holder, read] = useLoaded(
+  const [holder] = useExtra(
     useCallback(async () => card && readHolder(card), [card]),
     { name: '', idCard: '' },
   );
-  const [detail, load] = useLoaded<FamilyCardDetail | null>(
-    useCallback(async () => card && loadDetail(card), [card]),
-    null,
+  const detail = useLoad(
+    useCallback(
+      async () => card && (await successOf(queryHomeCardDataDetail(keyOf(card))))?.data,
+      [card],
+    ),
   );
-  useEffect(load, [load]);
-  useEffect(read, [read]);
   return { holder, detail };
 }
 
@@ -61,25 +59,28 @@ export function NursingCardDetailPage({
   const card = route.params?.item ?? undefined;
   const kind = kindOf(card?.homeType);
   const { holder, detail } = useCard(card);
+  const known = detail.now.state === 'there' ? detail.now.value : null;
   const [isUnlinked, setUnlinked] = useState(false);
-  const ask = useScreenDialog();
-  const leaveLater = useLeaveLater();
+  const screen = useScreenLife();
 
   const unlink = async () => {
-    if (!card || !(await withProgress('解绑中...', successOf(homeCardUnBind(keyOf(card)))))) return;
+    if (!card) return;
+    const done = await screen.behind('解绑中...', successOf(homeCardUnBind(keyOf(card))));
+    // It may have been unlinked all the same.
+    if (!done) return void detail.reload();
     setUnlinked(true);
-    toastUtil.message(kind === 'elderly' ? '解绑成功' : '解绑申请成功');
-    await leaveLater(LEAVE_MS);
+    toastUtil.done(kind === 'elderly' ? '解绑成功' : '解绑申请成功');
+    await screen.goBackAfter(LEAVE_MS);
   };
   const confirm = () =>
-    ask({
+    void screen.ask({
       title: '提示',
       content: '您确定要取消绑定么？',
       buttons: [{ text: '再等等' }, { text: '取消绑定', primary: true, onPress: unlink }],
       dismissible: true,
     });
 
-  const unlinkButton = sameCode(detail?.homeCard?.status, LINKED) && !isUnlinked && (
+  const unlinkButton = sameCode(known?.homeCard?.status, LINKED) && !isUnlinked && (
     <Button label="取消绑定" onPress={confirm} style={styles.unlink} textStyle={styles.red} />
   );
   return (
@@ -92,7 +93,11 @@ export function NursingCardDetailPage({
       {card && kind && (
         <>
           <CardFace card={card} name={holder.name} />
-          <Facts card facts={cardFacts(card, holder, detail)} />
+          <Facts card facts={cardFacts(card, holder, known)} />
+          {/* Says why some of them are missing. */}
+          <Loaded of={detail} small>
+            {() => null}
+          </Loaded>
         </>
       )}
     </ListPage>

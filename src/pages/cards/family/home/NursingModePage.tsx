@@ -1,18 +1,20 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { balanceQuery, queryHomeCardList } from '@/api/card';
-import { successOf } from '@/api/endpoint';
+import { rowsOf, successOf } from '@/api/endpoint';
+import { numberOf } from '@/api/numeric';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { useReload } from '@/app/useReload';
+import { useScreenLife } from '@/app/useScreenLife';
 import { ListPage } from '@/components/ListPage';
-import { withProgress } from '@/components/overlay/progress';
+import { Loaded } from '@/components/loaded/Loaded';
+import { useLoad } from '@/components/loaded/useLoad';
+import { ReloadButton } from '@/components/ReloadButton';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { UIButton } from '@/components/UIButton';
 import { Decrypt } from '@/utils/ciphers';
 import { s } from '@/utils/scaleSize';
-import { useLoaded } from '@/utils/useLoaded';
 
 import { LinkCardButton } from '../LinkCardButton';
 
@@ -20,36 +22,44 @@ import { CardBlock, type NamedCard } from './CardBlock';
 
 /** Deciphering is slow on phones: it is done here, and not while drawing. */
 async function loadCards(): Promise<NamedCard[] | undefined> {
-  const answer = await withProgress('加载中...', successOf(queryHomeCardList()));
-  return answer?.data?.map((card) => ({ card, name: Decrypt(card.name ?? '') ?? '' }));
+  const cards = await rowsOf(queryHomeCardList());
+  return cards?.map((card) => ({ card, name: Decrypt(card.name ?? '') ?? '' }));
 }
 
-const loadBalance = async () => (await successOf(balanceQuery()))?.data?.toString();
+async function loadBalance(): Promise<string | undefined> {
+  const balance = (await successOf(balanceQuery()))?.data;
+  return Number.isNaN(numberOf(balance)) ? undefined : String(balance);
+}
 
 /** The relatives' cards that the rider has linked, and the wallet that pays for them. */
 export function NursingModePage() {
-  const [cards, reloadCards] = useLoaded<NamedCard[]>(loadCards, []);
-  const [balance, reloadBalance] = useLoaded(loadBalance, '');
-  useEffect(reloadCards, [reloadCards]);
-  useEffect(reloadBalance, [reloadBalance]);
-  useReload(reloadCards);
-  useReload(reloadBalance);
+  const screen = useScreenLife();
+  const cards = useLoad(loadCards);
+  const { now: balance, reload: reloadBalance } = useLoad(loadBalance);
+  useReload(() => screen.behind('加载中...', Promise.all([cards.reload(), reloadBalance()])));
 
   return (
     <ListPage title="家庭卡" footer={<LinkCardButton />}>
       <View style={styles.wallet}>
         <Text style={styles.label}>
-          当前余额：￥ <Text style={styles.balance}>{balance}</Text>
+          当前余额：
+          {balance.state === 'there' && (
+            <>
+              ￥ <Text style={styles.balance}>{balance.value}</Text>
+            </>
+          )}
         </Text>
+        {/* An unknown balance is no empty wallet. */}
+        {balance.state === 'failed' && <ReloadButton onPress={() => void reloadBalance()} />}
         <UIButton
           title="充值"
           onPress={() => routerHelper.navigate('NursingRechargePage')}
           containerStyle={styles.topUp}
         />
       </View>
-      {cards.map((named, index) => (
-        <CardBlock key={index} {...named} />
-      ))}
+      <Loaded of={cards} none="暂未关联公交卡">
+        {(linked) => linked.map((named, index) => <CardBlock key={index} {...named} />)}
+      </Loaded>
     </ListPage>
   );
 }
@@ -58,6 +68,7 @@ const styles = StyleSheet.create({
   wallet: {
     flexDirection: 'row',
     alignItems: 'center',
+    gap: s(12),
     padding: s(16),
     borderRadius: s(12),
     backgroundColor: colors.surface,

@@ -1,8 +1,8 @@
 import { NETWORK_FAILURE } from '@/api/http';
 import { routerHelper } from '@/app/navigation/routerHelper';
+import { ScreenLife } from '@/app/ScreenLife';
 import { store } from '@/app/store';
 import { toastUtil } from '@/components/overlay/toast';
-import { Latest } from '@/utils/latest';
 
 import { connectGateway } from '../../../../../gateway/createGateway';
 
@@ -19,7 +19,7 @@ async function setUp() {
   await store.save('token', 't-1001-1');
   const toasts = jest.spyOn(toastUtil, 'message').mockImplementation();
   const replace = jest.spyOn(routerHelper, 'replace').mockImplementation();
-  const linking = new CardLinking(new Latest(), jest.fn());
+  const linking = new CardLinking(new ScreenLife());
   const pupil = { cardNo: '1', name: '陈果', idCardAll: '1'.repeat(18), studentNo: '7' };
   Object.assign(linking.typed, pupil);
   return { gateway, toasts, replace, linking };

@@ -5,10 +5,9 @@ import type { FamilyCardType } from '@/api/familyCard';
 import { NETWORK_FAILURE } from '@/api/http';
 import type { Numeric } from '@/api/numeric';
 import { routerHelper } from '@/app/navigation/routerHelper';
-import type { Dialog } from '@/components/overlay/dialog';
-import { withProgress } from '@/components/overlay/progress';
+import type { ScreenLife } from '@/app/ScreenLife';
 import { toastUtil } from '@/components/overlay/toast';
-import type { Latest } from '@/utils/latest';
+import { Latest } from '@/utils/latest';
 import { Observed } from '@/utils/Observed';
 
 import { kindOf, type CardKind } from '../cardKind';
@@ -34,18 +33,17 @@ function showFamilyCards(): void {
 /** From the choice of a type to the linked card. What was typed lasts as long as the screen. */
 export class CardLinking extends Observed<State> {
   readonly typed: Typed = {};
+  private readonly choices = new Latest();
   private homeType: Numeric = '';
 
-  constructor(
-    private readonly screen: Latest,
-    private readonly ask: (dialog: Dialog) => void,
-  ) {
+  constructor(private readonly screen: ScreenLife) {
     super({ kind: 'elderly', isOpen: false });
   }
 
   async choose(type: FamilyCardType): Promise<void> {
-    const counts = this.screen.begin();
-    const answer = await answerOf(homeBildRestrict({ homeType: type.homeType }));
+    const counts = this.choices.begin();
+    const check = homeBildRestrict({ homeType: type.homeType });
+    const answer = await this.screen.answer(answerOf(check));
     if (!answer || !counts()) return;
     if (answer.code !== SUCCESS) return tellFailure(answer);
     if (!answer.data) return toastUtil.message('此类型卡绑定已上限');
@@ -66,8 +64,8 @@ export class CardLinking extends Observed<State> {
     const { phone = '' } = this.typed;
     if (!isPhone(phone)) return this.complain(WRONG_PHONE);
     onSending();
-    const answer = await homeSendMessage({ phone }).catch(toastUtil.reason);
-    if (answer?.code === SUCCESS && this.screen.isOpen()) toastUtil.success('验证码已发送');
+    const call = homeSendMessage({ phone }).catch(toastUtil.reason);
+    if ((await this.screen.answer(call))?.code === SUCCESS) toastUtil.success('验证码已发送');
   }
 
   async link(): Promise<void> {
@@ -76,14 +74,14 @@ export class CardLinking extends Observed<State> {
     const body = linkOf(kind, this.homeType, this.typed);
     if (typeof body === 'string') return this.complain(body);
     this.close();
-    const answer = await withProgress('绑定中', answerOf(homeCardBind(body)));
-    if (!answer || !this.screen.isOpen()) return;
+    const answer = await this.screen.behind('绑定中', answerOf(homeCardBind(body)));
+    if (!answer) return;
     if (answer.code !== SUCCESS) return tellFailure(answer);
-    toastUtil.message('绑定成功');
+    toastUtil.done('绑定成功');
     showFamilyCards();
   }
 
   private complain(content: string): void {
-    this.ask({ content, buttons: [{ text: '好的', primary: true }], dismissible: true });
+    this.screen.ask({ content, buttons: [{ text: '好的', primary: true }], dismissible: true });
   }
 }

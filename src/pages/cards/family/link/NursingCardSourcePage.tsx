@@ -1,32 +1,30 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { queryHomeCardType } from '@/api/card';
-import { dataOr } from '@/api/endpoint';
+import { rowsOf } from '@/api/endpoint';
 import type { FamilyCardType } from '@/api/familyCard';
+import { useScreenLife } from '@/app/useScreenLife';
 import { imgs } from '@/assets/imgs';
 import { Button } from '@/components/Button';
 import { ListPage } from '@/components/ListPage';
+import { Loaded } from '@/components/loaded/Loaded';
+import { useLoad } from '@/components/loaded/useLoad';
 import { Mark } from '@/components/Mark';
-import { useScreenDialog } from '@/components/overlay/useScreenDialog';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
-import { useLatest } from '@/utils/latest';
 import { s } from '@/utils/scaleSize';
-import { useLoaded } from '@/utils/useLoaded';
 
 import { CardLinking } from './CardLinking';
 import { LinkSheet } from './LinkSheet';
 
-const loadTypes = () => dataOr(queryHomeCardType(), []);
+const loadTypes = () => rowsOf(queryHomeCardType());
 
 /** Links a relative's bus card. */
 export function NursingCardSourcePage() {
-  const [types, load] = useLoaded<FamilyCardType[]>(loadTypes, []);
-  const screen = useLatest();
-  const ask = useScreenDialog();
-  const [linking] = useState(() => new CardLinking(screen, ask));
-  useEffect(load, [load]);
+  const types = useLoad(loadTypes);
+  const screen = useScreenLife();
+  const [linking] = useState(() => new CardLinking(screen));
 
   return (
     <ListPage title="">
@@ -36,9 +34,13 @@ export function NursingCardSourcePage() {
         </Text>
         <Text style={styles.grey}>请确保信息真实有效，请勿冒用他人身份绑卡</Text>
       </View>
-      {types.map((type, index) => (
-        <TypeRow key={index} type={type} onPress={() => linking.choose(type)} />
-      ))}
+      <Loaded of={types} none="暂无可关联的公交卡">
+        {(offered) =>
+          offered.map((type, index) => (
+            <TypeRow key={index} type={type} onPress={() => linking.choose(type)} />
+          ))
+        }
+      </Loaded>
       <LinkSheet linking={linking} />
     </ListPage>
   );

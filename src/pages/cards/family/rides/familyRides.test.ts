@@ -28,6 +28,7 @@ it('shows no money of a record that is neither ride nor refund', () => {
 it.each([
   [{ data: { total: 1, list: [ride] } }, [ride]],
   [{ data: { total: 0, list: [ride] } }, []],
+  [{ data: { total: 1, list: {} } }, []],
   [{ code: '6006' }, undefined],
 ])('the answer %j gives the rides %j', async (answer, rides) => {
   connectGateway().next('/ewm-card/home/v1/getTrades', answer);

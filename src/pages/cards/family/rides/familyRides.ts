@@ -13,7 +13,8 @@ import { keyOf } from '../cardKind';
 export async function loadRides(card: FamilyCard | undefined): Promise<RideRecord[] | undefined> {
   if (!card) return [];
   const answer = await successOf(homeGetTrades(keyOf(card)));
-  return answer && ((Number(answer.data?.total) > 0 && answer.data?.list) || []);
+  const { total, list } = answer?.data ?? {};
+  return answer && (Number(total) > 0 && Array.isArray(list) ? list : []);
 }
 
 /** A relative's card has no later deductions: such a record is of no kind, and shows no money. */
