@@ -1,7 +1,7 @@
-import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { routerHelper } from '@/app/navigation/routerHelper';
+import { payOnce } from '@/app/payments/payOnce';
+import { useScreenLife } from '@/app/useScreenLife';
 import { imgs } from '@/assets/imgs';
 import { Button } from '@/components/Button';
 import { ListPage } from '@/components/ListPage';
@@ -9,19 +9,13 @@ import { Mark } from '@/components/Mark';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { UIButton } from '@/components/UIButton';
-import { OS } from '@/platform/os';
-import { usePayApps } from '@/platform/payApps';
-import { useLatest } from '@/utils/latest';
 import { s } from '@/utils/scaleSize';
 
 import { replaceIn, type Mall, type MallParams } from '../Mall';
 import { looks } from '../../parts/looks';
 
-import { MallPayment } from './MallPayment';
+import { mallBill } from './mallBill';
 import { useTimeToPay } from './useTimeToPay';
-
-/** An iPhone hears from Alipay before the server does. */
-const SETTLE_MS = OS === 'ios' ? 3000 : 0;
 
 /** Pays the cash of an order. The countdown only informs: the server judges a late payment. */
 export function PayScreen({
@@ -30,25 +24,18 @@ export function PayScreen({
   orderPayItem,
 }: { mall: Mall } & Partial<MallParams['pay']>) {
   const timeLeft = useTimeToPay(dataAll?.payDeadline);
-  const { pay } = usePayApps();
-  const { isOpen } = useLatest();
-  const payment = useMemo(
-    () =>
-      dataAll &&
-      orderPayItem &&
-      new MallPayment(orderPayItem.payId, {
-        ...{ pay, isOpen, settleMs: SETTLE_MS },
-        onPaid: () => replaceIn(mall, 'paid', { orderPayItem, dataAll, isDefault: true }),
-        onUnpaid: routerHelper.goBack,
-      }),
-    [dataAll, isOpen, mall, orderPayItem, pay],
-  );
+  const screen = useScreenLife();
+  const pay =
+    dataAll &&
+    orderPayItem &&
+    (() =>
+      payOnce(screen, mallBill(screen, orderPayItem.payId), (verdict) => {
+        if (verdict === 'paid') replaceIn(mall, 'paid', { orderPayItem, dataAll, isDefault: true });
+        if (verdict === 'unpaid') screen.goBack();
+      }));
 
   return (
-    <ListPage
-      title="积分商城"
-      footer={<UIButton title="立即支付" disabled={!payment} onPress={payment?.start} />}
-    >
+    <ListPage title="积分商城" footer={<UIButton title="立即支付" disabled={!pay} onPress={pay} />}>
       <View style={styles.due}>
         <Text style={styles.amount}>￥{orderPayItem?.payablePrice}</Text>
         <Text style={styles.note}>确认支付</Text>
