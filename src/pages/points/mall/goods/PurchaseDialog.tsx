@@ -42,7 +42,7 @@ export function PurchaseDialog({ mall, goods, entry, count = 1, lockMs = 0, onCl
     setIsBuilding(true);
     const purchase = { buyCount: 1, priceSkuNo: entry.priceSkuNo, receiveNumber: '', receiver: '' };
     const outcome = await buildOrder(mall, asRider(purchase).then(mall.calls.build), isOpen);
-    if (outcome === 'built') return onClose();
+    if (outcome === 'built' || outcome === 'unclear') return onClose();
     await pause(lockMs);
     setIsBuilding(false);
   };

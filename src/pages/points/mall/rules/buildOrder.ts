@@ -1,4 +1,4 @@
-import { answerOf } from '@/api/endpoint';
+import { wasRefused } from '@/api/endpoint';
 import { SUCCESS, type ResponseEnvelope } from '@/api/envelope';
 import type { MallOrder } from '@/api/mallRecords';
 import { eventBus } from '@/app/eventBus';
@@ -23,19 +23,34 @@ function afterBuild(mall: Mall, order: MallOrder): void {
   eventBus.emit('pointsMallGoBack');
 }
 
-/** `refused`: an answer of another code, of which nobody has told. `dropped`: the screen has closed. */
-type Outcome = 'built' | 'refused' | 'failed' | 'dropped';
+/**
+ * - `refused`: an answer of another code, of which nobody has told.
+ * - `failed`: a refusal that has been told.
+ * - `unclear`: no answer. The order may stand.
+ * - `dropped`: the screen has closed.
+ */
+type Outcome = 'built' | 'refused' | 'failed' | 'unclear' | 'dropped';
 
-/** Waits for a new order, and leads on to its payment, its result or its details. */
+/**
+ * Waits for a new order, and leads on to its payment, its result or its details. Without an answer
+ * the rider gets to the list in which it would stand: ordered again, its points would go twice.
+ */
 export async function buildOrder(
   mall: Mall,
   call: Promise<ResponseEnvelope<MallOrder>>,
   isOpen: () => boolean,
 ): Promise<Outcome> {
-  const answer = await withProgress('创建订单中...', answerOf(call));
+  let failure: unknown;
+  const noting = call.catch((reason: unknown) => void (failure = reason));
+  const answer = await withProgress('创建订单中...', noting);
   if (!isOpen()) return 'dropped';
-  if (answer && answer.code !== SUCCESS) return 'refused';
-  if (answer?.data?.orderId == null) return 'failed';
-  afterBuild(mall, answer.data);
-  return 'built';
+  if (wasRefused(failure)) return 'failed';
+  if (answer?.code && answer.code !== SUCCESS) return 'refused';
+  if (answer?.data?.orderId != null) {
+    afterBuild(mall, answer.data);
+    return 'built';
+  }
+  replaceIn(mall, 'orders', undefined);
+  eventBus.emit('pointsMallGoBack');
+  return 'unclear';
 }

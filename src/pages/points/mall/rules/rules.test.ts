@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 
+import { RequestFailure } from '@/api/envelope';
 import type { MallOrder } from '@/api/mallRecords';
 import { routerHelper } from '@/app/navigation/routerHelper';
 
@@ -57,7 +58,7 @@ it.each([
   ['9000', order({ orderState: 3, orderPayList: payment(1) }), 'built', ['OrderDetails']],
   ['9000', order({ orderState: 93 }), 'built', ['OrderDetails']],
   ['9000', order({ orderState: 11 }), 'built', ['PaySuccess']],
-  ['9000', undefined, 'failed', []],
+  ['9000', undefined, 'unclear', ['ExchangeRecord']],
   ['6006', order({ orderState: 11 }), 'refused', []],
 ])('follows a build answered %s with %j', async (code, data, outcome, screens) => {
   const replace = jest.spyOn(routerHelper, 'replace').mockClear();
@@ -66,6 +67,19 @@ it.each([
   expect(await buildOrder(pointsMall, answer, () => false)).toBe('dropped');
   expect(replace.mock.calls.map(([{ name }]) => name)).toEqual(screens);
 });
+
+it.each([
+  ['a refusal', '3403', 'failed', []],
+  ['no answer', '', 'unclear', ['ExchangeRecord']],
+])(
+  'after %s the rider orders again, or sees the orders first',
+  async (_, code, outcome, screens) => {
+    const replace = jest.spyOn(routerHelper, 'replace').mockClear();
+    const call = Promise.reject(new RequestFailure('', code));
+    expect(await buildOrder(pointsMall, call, () => true)).toBe(outcome);
+    expect(replace.mock.calls.map(([{ name }]) => name)).toEqual(screens);
+  },
+);
 
 it.each([
   [{ receiver: ' ', receiveNumber: '' }, '请输入收货人姓名'],
