@@ -15,6 +15,8 @@ export interface ScriptedAnswer {
   status?: number;
   /** The connection breaks before an answer. */
   dropped?: boolean;
+  /** The same, but the server has done what it was asked. */
+  lost?: boolean;
 }
 
 /** Stands for every path that has no scripted answer of its own. */
@@ -46,7 +48,8 @@ export class Script {
     if (!scripted) return usual();
     if (scripted.delay) await wait(scripted.delay);
     await scripted.until;
-    if (scripted.dropped) throw new Dropped(path);
+    if (scripted.lost) usual();
+    if (scripted.lost || scripted.dropped) throw new Dropped(path);
     if (!replaces(scripted)) return usual();
     const { code = '9000', message = '', data, status = 200 } = scripted;
     const answer =

@@ -1,11 +1,16 @@
+import { dataOf } from '@/api/dataOf';
+import { wasRefused } from '@/api/endpoint';
+import type { ResponseEnvelope } from '@/api/envelope';
 import type { Numeric } from '@/api/numeric';
 
 /** Something that the server does for the rider, and for which mission or day. */
 export type Deed = `${'report' | 'take' | 'buy'} ${Numeric}`;
 
-/** What the server has done since the page was loaded: its old buttons send it no more. */
+/** What the server has done, or may have done, since the page was loaded: its old buttons send it no more. */
 export class JustDone {
   private readonly deeds = new Set<Deed>();
+  /** What the first step has brought of deeds whose second one is still to come. */
+  private readonly halfDone = new Map<Deed, unknown>();
   private loadsUnderWay = 0;
 
   constructor(private readonly reload: () => unknown) {}
@@ -20,12 +25,36 @@ export class JustDone {
     return this.has(deed);
   }
 
-  /** `send` gives nothing where the server did not agree; then it may be tried again. */
-  async once<Answer>(deed: Deed, send: () => Promise<Answer | undefined>) {
+  /**
+   * Gives nothing where the server did not agree. After a refusal it may be tried again at once;
+   * without an answer it may have been done, and the page has to show how things stand first.
+   */
+  async once<Data>(deed: Deed, send: () => Promise<ResponseEnvelope<Data>>) {
     if (this.holdsBack(deed)) return undefined;
-    const answer = await send();
-    if (answer) this.add(deed);
-    return answer;
+    try {
+      const data = await dataOf(send());
+      this.add(deed);
+      return { data };
+    } catch (failure) {
+      if (wasRefused(failure)) return undefined;
+      this.add(deed);
+      await this.reload();
+      return undefined;
+    }
+  }
+
+  /** For a deed of two steps, which give nothing where they fail. One that is done is not taken again. */
+  async inSteps<Half, Whole>(
+    deed: Deed,
+    first: () => Promise<Half | undefined>,
+    second: (half: Half) => Promise<Whole | undefined>,
+  ): Promise<Whole | undefined> {
+    const half = (this.halfDone.get(deed) as Half | undefined) ?? (await first());
+    if (half === undefined) return undefined;
+    this.halfDone.set(deed, half);
+    const whole = await second(half);
+    if (whole !== undefined) this.halfDone.delete(deed);
+    return whole;
   }
 
   /** For a load that begins. Its end says whether the page shows it, and with it all that was done before. */

@@ -16,23 +16,27 @@ export interface Taken {
   userMissionId?: Numeric | null;
 }
 
-async function taken(call: ReturnType<typeof getUserTakePrize>): Promise<Taken | undefined> {
-  const answer = await successOf(call);
-  const { prizeVoList, missionGroupCode, userMissionId }: TakenPrizes = answer?.data ?? {};
+function takenOf(answer: { data?: TakenPrizes | null } | undefined): Taken | undefined {
+  const { prizeVoList, missionGroupCode, userMissionId } = answer?.data ?? {};
   return answer && { prizes: prizeVoList ?? [], missionGroupCode, userMissionId };
 }
 
-const takeByMission = ({ missionGroupCode, missionId }: MissionKey) =>
-  taken(getUserTakePrize({ missionGroupCode, missionId }));
-
 /** Also gives nothing where the server has only just agreed. */
-export const takeOnce = (justDone: JustDone, mission: MissionKey) =>
-  justDone.once(`take ${mission.missionId}`, () => takeByMission(mission));
+export const takeOnce = async (
+  justDone: JustDone,
+  { missionGroupCode, missionId }: MissionKey,
+): Promise<Taken | undefined> =>
+  takenOf(
+    await justDone.once(`take ${missionId}`, () =>
+      getUserTakePrize({ missionGroupCode, missionId }),
+    ),
+  );
 
 export const takeByRecord = async (
   { missionId, userMissionId }: RecordKey,
   take = takePrizeByUserMisId,
-) => (userMissionId == null ? undefined : taken(take({ missionId, userMissionId })));
+) =>
+  userMissionId == null ? undefined : takenOf(await successOf(take({ missionId, userMissionId })));
 
 /** Campaigns then show the pick-up code in place of their prize dialog. */
 export const startsWithGift = (prizes: Prize[] | null | undefined): boolean =>

@@ -52,7 +52,7 @@ test('nothing reads as done without success, or after the screen has closed', as
   const campaign = await open();
   const closeDialog = jest.fn();
   jest.mocked(userGpDoMission).mockResolvedValueOnce({ code: '6006' });
-  jest.mocked(getUserTakePrize).mockResolvedValue({ code: '' });
+  jest.mocked(getUserTakePrize).mockResolvedValue({ code: '6006' });
   expect(await campaign.handleSynthesize(1)).toBeUndefined();
   await campaign.userTakePrize(entry, closeDialog);
   expect(closeDialog).toHaveBeenCalledTimes(1);

@@ -109,7 +109,7 @@ export class FortuneCampaign {
   }
 
   private async report(mission: Parameters<typeof userGpDoMission>[0]): Promise<boolean> {
-    const send = () => successOf(userGpDoMission(mission));
+    const send = () => userGpDoMission(mission);
     return !!(await this.justDone.once(`report ${mission.missionId}`, send)) && this.loads.isOpen();
   }
 }

@@ -113,19 +113,20 @@ describe('what the server has just done', () => {
   async function opened() {
     const started = start({ ticks: false });
     await pass();
-    const send = jest.fn(async (): Promise<string | undefined> => 'done');
-    return { ...started, send, tap: () => started.feed.justDone.once('take 1', send) };
+    const send = jest.fn(async () => ({ code: '9000', data: 'done' }));
+    const { justDone } = started.feed;
+    return { ...started, send, tap: async () => (await justDone.once('take 1', send))?.data };
   }
 
   test('is not sent again while the reload is held, and does not restart it', async () => {
     const { feed, load, send, tap } = await opened();
-    send.mockResolvedValueOnce(undefined);
+    send.mockResolvedValueOnce({ code: '6006', data: '' });
     expect([await tap(), await tap()]).toEqual([undefined, 'done']);
     load.mockReturnValueOnce(after(5000, 'new'));
     void feed.reload();
     await pass(4999);
     expect(await tap()).toBeUndefined();
-    expect(await feed.justDone.once('take 2', send)).toBe('done');
+    expect(await feed.justDone.once('take 2', send)).toEqual({ data: 'done' });
     await pass(1);
     expect(load).toHaveBeenCalledTimes(2);
     expect(await tap()).toBe('done');

@@ -4,7 +4,7 @@ import { getOfflineTakeCode, getOfflineTakeCodeById, getUserDoMission } from '@/
 import { RunStatus } from '@/missions/codes';
 import type { JustDone } from '@/missions/JustDone';
 import { prizeReference, recordReference, type PickUpReference } from '@/missions/pickUp';
-import { startsWithGift, takeOnce } from '@/missions/takePrize';
+import { startsWithGift, takeOnce, type Taken } from '@/missions/takePrize';
 
 import { runStatusOf } from './groupView';
 
@@ -25,7 +25,7 @@ export const NO_CODE: OfflineTakeCode = { takeRelTypeName: '' };
 
 /** Nothing where the server did not agree, or has only just done so. */
 export const reportOnce = (justDone: JustDone, body: Parameters<typeof getUserDoMission>[0]) =>
-  justDone.once(`report ${body.missionId}`, () => successOf(getUserDoMission(body)));
+  justDone.once(`report ${body.missionId}`, () => getUserDoMission(body));
 
 /** A `finishLocation` that is undefined is not sent. */
 export async function reportMission(
@@ -61,19 +61,26 @@ export const codeOfCopy = async (prize: Prize | undefined): Promise<CodeDialog |
 
 type AskCode = (record: PrizeHolder, prize?: Prize) => Promise<CodeDialog | undefined>;
 
-/** A gift leads to the pick-up code of the record that the answer names, any other prize to its dialog. */
+/**
+ * A gift leads to the pick-up code of the record that the answer names, any other prize to its
+ * dialog. Where only the code failed, the next tap asks for that alone.
+ */
 export async function takePrize(
   justDone: JustDone,
   holder: PrizeHolder,
   askCode: AskCode = codeOfRecord,
 ): Promise<RewardDialog | CodeDialog | undefined> {
-  const taken = await takeOnce(justDone, holder);
-  const prize = taken?.prizes[0];
-  if (!prize) return undefined;
-  if (!startsWithGift([prize])) return { kind: 'reward', prize };
-  const missionGroupCode = taken.missionGroupCode ?? holder.missionGroupCode;
-  const userMissionId = taken.userMissionId ?? holder.userMissionId;
-  return askCode({ ...holder, missionGroupCode, userMissionId }, prize);
+  const show = async ({ prizes, ...record }: Taken) => {
+    const [prize] = prizes;
+    if (!prize) return {};
+    if (!startsWithGift(prizes)) return { dialog: { kind: 'reward' as const, prize } };
+    const missionGroupCode = record.missionGroupCode ?? holder.missionGroupCode;
+    const userMissionId = record.userMissionId ?? holder.userMissionId;
+    const dialog = await askCode({ ...holder, missionGroupCode, userMissionId }, prize);
+    return dialog && { dialog };
+  };
+  const deed = `take ${holder.missionId}` as const;
+  return (await justDone.inSteps(deed, () => takeOnce(justDone, holder), show))?.dialog;
 }
 
 /** What "去领取" does for an entry: takes its prize, or shows the code of the gift that waits. */

@@ -17,7 +17,7 @@ import { realNameGate } from '../../kit/realNameGate';
 import { useCampaign } from '../../kit/useCampaign';
 import { useCampaignDialog } from '../../kit/useCampaignDialog';
 import { RulesPanel } from '../../kit/looks/RulesPanel';
-import { useClaims } from '../parts/useClaims';
+import { claim, reportAndClaim } from '../parts/claims';
 import { WonPrizePanel } from '../parts/WonPrizePanel';
 import { themes } from '../themes';
 
@@ -31,7 +31,6 @@ const plan: CampaignPlan<Charm> = { gate: realNameGate, load: () => withProgress
 
 export function WomenDayPage() {
   const feed = useCampaign(plan);
-  const claims = useClaims(feed);
   const { shown, close, run } = useCampaignDialog<Dialog>(feed.reload, [
     'code',
     'reward',
@@ -47,7 +46,7 @@ export function WomenDayPage() {
       if (isOnTop()) toastUtil.success('您已开启活动挑战！');
       await feed.reload();
     });
-  const take = (entry: UserMissionStatus) => run(() => claims.take(entry));
+  const take = (entry: UserMissionStatus) => run(() => claim(feed, entry));
 
   return (
     <CampaignPage
@@ -73,7 +72,7 @@ export function WomenDayPage() {
           <SalePanel sale={data.sale} />
           <ExchangePanel
             {...data}
-            onExchange={(entry) => run(() => claims.reportThenTake(entry))}
+            onExchange={(entry) => run(() => withProgress('', reportAndClaim(feed, entry)))}
             onTake={take}
           />
           <RulesPanel html={data.tasks.group.groupRoleDesc} keepsPictures />

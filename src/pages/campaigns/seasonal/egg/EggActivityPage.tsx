@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { successOf } from '@/api/endpoint';
 import type { DayRecord } from '@/api/missionRecords';
 import { getUserDoMission } from '@/api/missions';
 import { routerHelper } from '@/app/navigation/routerHelper';
@@ -60,7 +59,7 @@ export function EggActivityPage() {
   };
   const makeUp = (record: DayRecord) =>
     run(async () => {
-      const send = () => successOf(getUserDoMission(record));
+      const send = () => getUserDoMission(record);
       if (await feed.justDone.once(`report ${record.finishTime}`, send)) await feed.reload();
     });
   const offerMakeUp = (record: DayRecord) =>

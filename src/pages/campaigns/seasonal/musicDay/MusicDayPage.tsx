@@ -25,7 +25,7 @@ import { useCampaignDialog } from '../../kit/useCampaignDialog';
 import { texts } from '../../kit/looks/texts';
 import { openDraw } from '../parts/prizePages';
 import { RulesPanel } from '../../kit/looks/RulesPanel';
-import { useClaims } from '../parts/useClaims';
+import { claim, reportAndClaim } from '../parts/claims';
 import { WonPrizePanel } from '../parts/WonPrizePanel';
 import { themes } from '../themes';
 
@@ -34,7 +34,6 @@ const GROUP = 47;
 /** A ticket and a draw: the first two missions, and the first two entries. */
 export function MusicDayPage() {
   const feed = useCampaign({ load: () => loadGroup(GROUP) });
-  const claims = useClaims(feed);
   const { shown, close, run } = useCampaignDialog<CodeDialog>(feed.reload);
   const isOnTop = useTopCheck();
   const { group, status } = feed.data ?? {};
@@ -46,8 +45,8 @@ export function MusicDayPage() {
   const claimTicket = (entry: UserMissionStatus) =>
     run(async () => {
       const outcome = await (runStatusOf(entry) === RunStatus.notDone
-        ? claims.reportThenTake({ missionGroupCode: GROUP, missionId: entry.missionId })
-        : claims.take(entry));
+        ? reportAndClaim(feed, { missionGroupCode: GROUP, missionId: entry.missionId })
+        : claim(feed, entry));
       if (outcome?.kind !== 'reward') return outcome;
       return isOnTop() ? toastUtil.success('领取成功') : undefined;
     });

@@ -1,4 +1,4 @@
-import { answerOf, successOf } from '@/api/endpoint';
+import { answerOf } from '@/api/endpoint';
 import { SUCCESS } from '@/api/envelope';
 import type { Mission, Prize } from '@/api/missionRecords';
 import { getUserDoMission, takePrizeByUserMisId } from '@/api/missions';
@@ -55,7 +55,7 @@ export function SwwQuestionnairePage() {
       if (!addressOf(mission)) return;
       // The rider has one choice in the whole group.
       const isStarted = await justDone.once(`report ${missionGroupCode}`, () =>
-        successOf(getUserDoMission({ missionGroupCode, missionId })),
+        getUserDoMission({ missionGroupCode, missionId }),
       );
       if (isStarted && isOnTop()) openQuestionnaire(mission);
     });

@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 
 import type { Mission } from '@/api/missionRecords';
+import { takePrizeByUserMisId } from '@/api/missions';
 import { eventBus } from '@/app/eventBus';
 import { useTopCheck } from '@/app/useScreenFocus';
 import { imgs } from '@/assets/imgs';
@@ -8,9 +9,8 @@ import { withProgress } from '@/components/overlay/progress';
 import { toastUtil } from '@/components/overlay/toast';
 import { Text } from '@/components/Text';
 import { entryOf, settingsOf } from '@/missions/groups';
-import { takeByRecord } from '@/missions/takePrize';
 
-import { Exchanges } from '../../kit/Exchanges';
+import { exchange } from '../../kit/exchange';
 import { CampaignPage } from '../../kit/looks/CampaignPage';
 import { Panel } from '../../kit/looks/Panel';
 import { PrizeBlock } from '../../kit/missions/PrizeBlock';
@@ -49,7 +49,6 @@ export function YearEndPointsPage() {
       return loaded;
     },
   });
-  const [exchanges] = useState(() => new Exchanges(feed));
   const { shown, open, close, run } = useCampaignDialog<Dialog>(feed.reload, []);
   useEffect(() => () => eventBus.emit('yearEndPointsGoBack'), []);
 
@@ -59,22 +58,23 @@ export function YearEndPointsPage() {
   const covered = (step: () => Promise<Dialog | undefined | void>) =>
     run(() => withProgress('', step()));
 
-  const takeTicket = (record: Omit<PrizeHolder, 'missionGroupCode'>) =>
-    feed.justDone.once(`take ${record.missionId}`, () => takeByRecord(record));
+  const takeTicket = async ({ missionId, userMissionId }: Omit<PrizeHolder, 'missionGroupCode'>) =>
+    userMissionId == null
+      ? undefined
+      : feed.justDone.once(`take ${missionId}`, () =>
+          takePrizeByUserMisId({ missionId, userMissionId }),
+        );
 
   const offer = (ticket: Mission) => {
     const reason = shortage(ticket, points);
     if (reason) toastUtil.message(reason);
     else open({ kind: 'exchange', ticket });
   };
-  const exchange = (ticket: Mission) =>
+  const buy = ({ missionId }: Mission) =>
     covered(async () => {
-      // A load that ended behind the dialog may have found the ticket paid.
-      if (ticketCard(ticket, status).does !== 'exchange') return close();
-      const holder = { missionGroupCode: TICKETS, missionId: ticket.missionId };
-      const exchanged = await exchanges.reportThenTake(holder, takeTicket);
-      await exchanged?.reloaded;
-      if (exchanged) close();
+      const bought = await exchange(feed, { missionGroupCode: TICKETS, missionId }, takeTicket);
+      await bought?.reloaded;
+      if (bought) close();
     });
   const take = ({ missionId }: Mission) =>
     covered(async () => {
@@ -109,10 +109,11 @@ export function YearEndPointsPage() {
         </Panel>
       )}
       <RulesPanel html={group.groupRoleDesc} />
-      {shown?.kind === 'exchange' && (
+      {/* A load may have found the ticket paid. */}
+      {shown?.kind === 'exchange' && ticketCard(shown.ticket, status).does === 'exchange' && (
         <ExchangeDialog
           price={priceOf(shown.ticket)}
-          onConfirm={() => exchange(shown.ticket)}
+          onConfirm={() => buy(shown.ticket)}
           onClose={close}
         />
       )}
