@@ -33,6 +33,10 @@ export async function dataOr<Data>(
 export const wasRefused = (failure: unknown): boolean =>
   failure instanceof RequestFailure && !!failure.code;
 
+/** Why a call has brought nothing, for a rider: a missing network, the server's own reason, or none. */
+export const whyFailed = (failure: unknown): string =>
+  (failure instanceof RequestFailure && failure.message) || '加载失败';
+
 /** The rows of an answer: none where it holds no list, nothing where the call failed. */
 export async function rowsOf<Row>(
   answer: Promise<ResponseEnvelope<Row[]>>,

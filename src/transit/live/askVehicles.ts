@@ -1,5 +1,7 @@
-import { answerOf } from '@/api/endpoint';
+import { whyFailed } from '@/api/endpoint';
+import type { ResponseEnvelope } from '@/api/envelope';
 import { getLineInfoById, watchLineInfoById } from '@/api/lineData';
+import type { LineVehicles } from '@/api/lineRecords';
 import type { Numeric } from '@/api/numeric';
 
 /** A station of one direction of a line. */
@@ -12,9 +14,20 @@ export interface AskedStation {
 export type AnyStation =
   AskedStation | { lineUuid?: undefined; lineNum: string; upDownType: string; statSeq: Numeric };
 
+interface VehicleAnswer {
+  answer?: ResponseEnvelope<LineVehicles>;
+  /** Why there is no answer, for the rider. */
+  failure: string;
+}
+
 /**
- * The vehicles of a line, seen from one of its stations; nothing where the call failed. Of a missing
- * network the rider hears once, not at each poll: `hasFailed` tells of the call before.
+ * The vehicles of a line, seen from one of its stations. Of a missing network the rider hears once, not
+ * at each poll: `hasFailed` tells of the call before.
  */
-export const askVehicles = (station: AnyStation, hasFailed: boolean) =>
-  answerOf((hasFailed ? watchLineInfoById : getLineInfoById)(station));
+export async function askVehicles(station: AnyStation, hasFailed: boolean): Promise<VehicleAnswer> {
+  const ask = hasFailed ? watchLineInfoById : getLineInfoById;
+  return ask(station).then(
+    (answer) => ({ answer, failure: '' }),
+    (failure: unknown) => ({ failure: whyFailed(failure) }),
+  );
+}

@@ -204,7 +204,8 @@ export abstract class LineSession extends Observed<LineState> {
   /** A half without stops is not asked for. Nothing where the call failed. */
   private async askHalf(lineUuid: string, half?: LineGeometry): Promise<VehicleAnswer | undefined> {
     const statSeq = stopCount(half);
-    return statSeq ? askVehicles({ lineUuid, statSeq }, this.hasPollFailed) : { code: '' };
+    if (!statSeq) return { code: '' };
+    return (await askVehicles({ lineUuid, statSeq }, this.hasPollFailed)).answer;
   }
 
   private drawVehicles(

@@ -1,6 +1,5 @@
 import dayjs from 'dayjs';
 
-import { NETWORK_FAILURE } from '@/api/http';
 import type { LineDetail } from '@/api/lineRecords';
 import { sameCode } from '@/api/numeric';
 import { pickBusCrowdingLevel, type CrowdingLevel } from '@/transit/crowding/crowding';
@@ -43,8 +42,8 @@ export function arrivalRow(
   }
   // Until they are asked for this station, the times are those of another.
   if (!lineDetail || !stationInfo || !sameCode(vehicles.seenFrom, stationInfo.statSeq)) {
-    const { hasFailed } = stationInfo ? vehicles : line;
-    return { wait: hasFailed ? NETWORK_FAILURE : '加载中...' };
+    const { failure } = stationInfo ? vehicles : line;
+    return { wait: failure || '加载中...' };
   }
   if (busInfoList.length === 0) return { wait: waitText(lineDetail, now) };
   const cards = busInfoList.slice(0, SHOWN).map((bus) => ({

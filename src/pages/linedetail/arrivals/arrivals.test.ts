@@ -57,11 +57,11 @@ describe('the row', () => {
     ['there is no line yet', { lineDetail: undefined }, false, { wait: '加载中...' }],
     [
       'the times could not be had',
-      { seenFrom: 4, hasFailed: true },
+      { seenFrom: 4, failure: '线路不存在' },
       false,
-      { wait: '网络开小差了，请稍后再试' },
+      { wait: '线路不存在' },
     ],
-    ['only the newest times are missing', { hasFailed: true }, false, { wait: '等候发车' }],
+    ['only the newest times are missing', { failure: '加载失败' }, false, { wait: '等候发车' }],
   ])('when %s', (_, change, isOutOfService, row) => {
     expect(
       arrivalRow({ ...state, ...change }, { ...vehicles, ...change }, isOutOfService, NOON),
@@ -69,7 +69,7 @@ describe('the row', () => {
   });
 
   test('at a station tapped after a failed load waits for its times', () => {
-    const row = arrivalRow({ ...state, hasFailed: true }, { ...vehicles, seenFrom: 4 }, false);
+    const row = arrivalRow({ ...state, failure: '加载失败' }, { ...vehicles, seenFrom: 4 }, false);
     expect(row).toEqual({ wait: '加载中...' });
   });
 

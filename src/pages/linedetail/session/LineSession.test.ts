@@ -302,17 +302,22 @@ describe('without a network', () => {
     expect(toldOf()).toBe(2);
     gateway.always(VEHICLES, vehicleIn(60));
     await pass(20);
-    expect(state()).toMatchObject({ hasFailed: false, busInfoList: [{ busTime: 60 }] });
+    expect(state()).toMatchObject({ failure: '', busInfoList: [{ busTime: 60 }] });
   });
 
-  test.each([LINE, PATH])('%s leaves a line that a refresh brings on', async (path) => {
-    gateway.next(path, { dropped: true });
+  test.each([
+    [LINE, { dropped: true }, lost],
+    [LINE, { code: '5001', message: '线路不存在' }, '线路不存在'],
+    [LINE, { code: '5001' }, '加载失败'],
+    [PATH, { dropped: true }, lost],
+  ])('%s with %j leaves a line that a refresh brings on', async (path, answer, failure) => {
+    gateway.next(path, answer);
     await opened({ lineUuid: '12_0' });
-    expect(session.line.current()).toMatchObject({ hasFailed: true });
+    expect(session.line.current()).toMatchObject({ failure });
     session.refresh();
     await pass();
     expect(session.line.current()).toMatchObject({
-      hasFailed: false,
+      failure: '',
       stationInfo: { statName: '市民广场' },
     });
   });

@@ -1,6 +1,6 @@
 import type { RefObject } from 'react';
 
-import { answerOf } from '@/api/endpoint';
+import { whyFailed } from '@/api/endpoint';
 import { getLinePointInfoByLineIdNew } from '@/api/lineData';
 import type { LineDetail, StationInfo } from '@/api/lineRecords';
 import { sameCode } from '@/api/numeric';
@@ -87,12 +87,16 @@ export class LineSession extends LineOnView {
   protected async load(direction: LineDirection): Promise<void> {
     const counts = this.loads.begin();
     const { isOnceLoad } = this.maps;
-    this.line.set({ hasFailed: false });
-    const line = await loadLine(this.ref, direction, counts);
+    this.line.set({ failure: '' });
+    let failure = '';
+    const line = await loadLine(this.ref, direction, counts).catch((reason: unknown) => {
+      failure = whyFailed(reason);
+      return undefined;
+    });
     const canReversing = await hasWayBack(line);
     if (!counts()) return;
     if (!line) {
-      this.line.set({ hasFailed: !this.line.current().lineDetail });
+      if (!this.line.current().lineDetail) this.line.set({ failure });
       return this.stay(counts);
     }
 
@@ -126,16 +130,20 @@ export class LineSession extends LineOnView {
   /** Whether the load can go on. */
   private async loadPath(counts: Counts): Promise<boolean> {
     const asked = { lineUuid: this.lineUuid(), show: '0', compress: '0' } as const;
-    const answer = await answerOf(getLinePointInfoByLineIdNew(asked));
+    const change = await getLinePointInfoByLineIdNew(asked).then(
+      ({ data }) => ({ linePoint: data?.linePoint ?? [] }),
+      (reason: unknown) => ({ failure: whyFailed(reason) }),
+    );
     if (!counts()) return false;
-    this.line.set(answer ? { linePoint: answer.data?.linePoint ?? [] } : { hasFailed: true });
-    if (!answer && !this.line.current().stationInfo) this.maps.drawWithoutPath();
-    return !!answer;
+    this.line.set(change);
+    const hasPath = 'linePoint' in change;
+    if (!hasPath && !this.line.current().stationInfo) this.maps.drawWithoutPath();
+    return hasPath;
   }
 
   protected async focus(station: StationInfo | undefined): Promise<void> {
     if (!station) {
-      this.line.set({ hasFailed: true });
+      this.line.set({ failure: '暂无站点' });
       return this.vehicles.forget();
     }
     this.line.set({ stationInfo: station });

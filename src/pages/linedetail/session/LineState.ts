@@ -18,8 +18,8 @@ export interface VehicleState {
   crowding: LineCrowding;
   /** Numbers of the vehicles that turn before the end of the line. */
   tripIds: string[];
-  /** The last call for them has failed. */
-  hasFailed: boolean;
+  /** Why the last call for them has brought none. */
+  failure: string;
 }
 
 /** What is known of the line itself. */
@@ -27,8 +27,8 @@ export interface LineState extends ShownLine {
   linePoint: LinePoint[];
   /** Where the rider gets off. */
   offStation?: StationInfo;
-  /** The last load has ended without a station. */
-  hasFailed: boolean;
+  /** Why the last load has ended without a station. */
+  failure: string;
 }
 
 export const noVehicles: VehicleState = {
@@ -38,7 +38,7 @@ export const noVehicles: VehicleState = {
   roadsArr: [],
   crowding: EMPTY_LINE_CROWDING,
   tripIds: [],
-  hasFailed: false,
+  failure: '',
 };
 
-export const noLine: LineState = { ...noShownLine, linePoint: [], hasFailed: false };
+export const noLine: LineState = { ...noShownLine, linePoint: [], failure: '' };

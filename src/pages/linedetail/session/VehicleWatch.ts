@@ -24,7 +24,7 @@ export class VehicleWatch {
   private readonly vehicles = new Poll(() => void this.refresh(), VEHICLES_MS);
   private readonly shortTurns = new Poll(() => {
     // Without a network it would only bring another toast.
-    if (!this.state.current().hasFailed) void this.askShortTurns();
+    if (!this.state.current().failure) void this.askShortTurns();
   }, SHORT_TURNS_MS);
 
   /** `onChange` hears when the line has other vehicles, or has them elsewhere. */
@@ -37,7 +37,7 @@ export class VehicleWatch {
   /** Asks at once, and then again and again. */
   currentTimeCar(asked: AnyStation): void {
     this.asked = asked;
-    if (this.state.current().hasFailed) this.state.set({ hasFailed: false });
+    if (this.state.current().failure) this.state.set({ failure: '' });
     this.vehicles.start();
     void this.refresh();
   }
@@ -73,10 +73,10 @@ export class VehicleWatch {
     const isStillAsked = () =>
       this.asked?.lineUuid === asked.lineUuid && sameCode(this.asked?.statSeq, asked.statSeq);
 
-    const answer = await askVehicles(asked, this.state.current().hasFailed);
+    const { answer, failure } = await askVehicles(asked, !!this.state.current().failure);
     if (!isStillAsked()) return;
-    if (!answer) return this.state.set({ hasFailed: true });
-    const seen = { seenFrom: asked.statSeq, hasFailed: false };
+    if (!answer) return this.state.set({ failure });
+    const seen = { seenFrom: asked.statSeq, failure };
     if (answer.code !== SUCCESS) return this.state.set({ ...seen, busInfoList: [] });
     const { busListBefore, busListAfter, roads } = answer.data ?? {};
     const busInfoList = busListBefore ?? [];

@@ -1,5 +1,5 @@
-import { answerOf, dataOr } from '@/api/endpoint';
-import { SUCCESS, type ResponseEnvelope } from '@/api/envelope';
+import { dataOr } from '@/api/endpoint';
+import { RequestFailure, SUCCESS, type ResponseEnvelope } from '@/api/envelope';
 import { getLineSiteInfoByLineId, getLineSiteNotes } from '@/api/lineData';
 import type { LineDetail } from '@/api/lineRecords';
 import { storage } from '@/platform/storage';
@@ -23,9 +23,16 @@ async function saveCopy(lineUuid: string, answer: LineAnswer): Promise<void> {
   }
 }
 
+async function askLine(asked: Parameters<typeof getLineSiteInfoByLineId>[0]) {
+  const answer = await getLineSiteInfoByLineId(asked);
+  const { code, message, data } = answer;
+  if (code !== SUCCESS || !data) throw new RequestFailure(message ?? '', code);
+  return { ...answer, data };
+}
+
 /**
  * One direction of a line, with the notes on its stations. Where the service can't be had, it is the
- * line as the phone saw it last. `isWanted` tells whether anybody still waits for it.
+ * line as the phone saw it last, or else a failure. `isWanted` tells whether anybody still waits for it.
  */
 export async function loadLine(
   { lineUuid, lineNum }: Partial<LineRef>,
@@ -35,9 +42,15 @@ export async function loadLine(
   const copyKey = lineUuid && inDirection(lineUuid, direction);
   const asked = copyKey ? { lineUuid: copyKey } : { lineId: lineNum || '1', upDownType: direction };
 
-  const answer = await answerOf(getLineSiteInfoByLineId(asked));
+  let answer;
+  try {
+    answer = await askLine(asked);
+  } catch (failure) {
+    const copy = copyKey && (await readCopy(copyKey));
+    if (copy) return copy;
+    throw failure;
+  }
   if (!isWanted()) return undefined;
-  if (answer?.code !== SUCCESS || !answer.data) return copyKey ? readCopy(copyKey) : undefined;
 
   const notes = await dataOr(getLineSiteNotes(asked), []);
   if (!isWanted()) return undefined;

@@ -25,8 +25,9 @@ const MATCH = '排超联赛';
 
 /** When the bus leaves. `gap` stands before the time of a way back. */
 export function departureOf(order: CustomBusOrder, gap = ''): string {
-  if (sameCode(order.lineType, 0)) return `发车时间：${order.startBusTime}`;
-  if (!isWayBack(order)) return `去程时间：${order.startBusTime}`;
+  const start = order.startBusTime ?? '';
+  if (sameCode(order.lineType, 0)) return `发车时间：${start}`;
+  if (!isWayBack(order)) return `去程时间：${start}`;
   const isAfterMatch = order.routeName?.includes(MATCH);
   return `返程时间：${gap}${isAfterMatch ? '赛后40分钟发车' : order.returnTime}`;
 }

@@ -112,6 +112,6 @@ export class VoiceLineSession extends LineOnView {
     const { stationInfo } = this.line.current();
     if (!stationInfo) return;
     const asked = this.askedAt(stationInfo);
-    this.haveVehiclesFailed = !(await askVehicles(asked, this.haveVehiclesFailed));
+    this.haveVehiclesFailed = !(await askVehicles(asked, this.haveVehiclesFailed)).answer;
   }
 }

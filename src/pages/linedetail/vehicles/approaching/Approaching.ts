@@ -2,7 +2,6 @@ import dayjs from 'dayjs';
 
 import { dataOr } from '@/api/endpoint';
 import { SUCCESS } from '@/api/envelope';
-import { NETWORK_FAILURE } from '@/api/http';
 import { getBusTimePlan } from '@/api/lineData';
 import type { BusInfo } from '@/api/lineRecords';
 import {
@@ -60,12 +59,12 @@ export class Approaching {
 
   private async _get_Line_Vehicles(): Promise<void> {
     const counts = this.loads.begin();
-    const answer = await askVehicles(this.asked, this.hasFailed);
+    const { answer, failure } = await askVehicles(this.asked, this.hasFailed);
     if (!counts()) return;
     this.hasFailed = !answer;
     if (!answer) {
       const { waiting } = this.state.current();
-      return this.state.set({ waiting: waiting && NETWORK_FAILURE });
+      return this.state.set({ waiting: waiting && failure });
     }
     if (answer.code !== SUCCESS) return this.state.set({ waiting: '', busInfoList: [] });
 

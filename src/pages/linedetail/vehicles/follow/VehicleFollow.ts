@@ -146,7 +146,7 @@ export class VehicleFollow {
     // Without a path the map shows no vehicles either.
     const needsPath = this.isOnceLoad || this.linePoint.length === 0;
     const asked = { lineUuid, statSeq: stationInfo.statSeq };
-    const answer = await askVehicles(asked, this.hasFailed);
+    const { answer } = await askVehicles(asked, this.hasFailed);
     if (!counts()) return false;
     this.hasFailed = !answer;
     if (!answer) return false;
