@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { Gateway } from '../gateway/createGateway';
 
 import { sitOut } from './support/payApps';
-import { button, field, goTo, says, session, untilTapsCount } from './support/rider';
+import { button, field, goTo, pullDown, says, session, untilTapsCount } from './support/rider';
 import { expect, test } from './support/test';
 
 const TRADES = '/ewm-card/user-account/v1/getTrades';
@@ -17,14 +17,6 @@ const back = (page: Page) => button(page, '返回').click();
 const code = (page: Page) => page.getByRole('img', { name: '二维码' });
 const sent = (gateway: Gateway, end: string) =>
   gateway.requests.filter(({ path }) => path.endsWith(end)).map(({ data }) => data);
-
-/** Asks for the list again. */
-async function pullDown(page: Page): Promise<void> {
-  await page.mouse.move(180, 430);
-  await page.mouse.down();
-  await page.mouse.move(180, 630, { steps: 5 });
-  await page.mouse.up();
-}
 
 async function openRecords(page: Page, address = '/'): Promise<void> {
   await page.goto(address);

@@ -2,12 +2,14 @@ import type { Page } from '@playwright/test';
 
 import { openScreen } from './support/openScreen';
 import { answerIn, payApp, sitOut } from './support/payApps';
-import { button, field, goTo, says, session } from './support/rider';
+import { button, field, goTo, pullDown, says, session } from './support/rider';
 import { expect, test } from './support/test';
 
 const ORDER = '/ewm-card/recharge-order/v1/rechargeOrder';
 const BALANCE = '/ewm-card/recharge-order/v1/balanceQuery';
 const REFUNDS = '/universal/user/v1/refundApplyInfo';
+
+const APPLY = '/universal/user/v1/submitRefundApply';
 
 const dialog = (page: Page, name: string) => page.getByRole('dialog', { name });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
@@ -151,6 +153,40 @@ test('a balance that the server has not told is not 0, and is not applied for tw
   await button(page, '提交申请').click();
   await says(page, '列表繁忙');
   await expect(button(page, '我要退款')).toHaveCount(0);
+});
+
+test('a top-up that the rider left by hand is in the wallet on the return, or after a pull', async ({
+  page,
+  gateway,
+}) => {
+  await openScreen(page, gateway, { name: 'WalletOld' });
+  await expect(page.getByText('¥36.50')).toBeVisible();
+  await goTo(page, '充值');
+  await expect(heading(page, '充值')).toBeVisible();
+  gateway.riders.owner.balance = 56.5;
+  gateway.next(BALANCE, { code: '5000', message: '系统繁忙' });
+  await back(page);
+  await says(page, '系统繁忙');
+  await expect(page.getByText('¥36.50')).toBeVisible();
+  await pullDown(page);
+  await expect(page.getByText('¥56.50')).toBeVisible();
+});
+
+test('a refund whose answer was lost is not applied for again', async ({ page, gateway }) => {
+  await openScreen(page, gateway, { name: 'RefundPage' });
+  await button(page, '我要退款').click();
+  // The server files it, and the phone never hears of that.
+  await page.route(`**${APPLY}`, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  gateway.next(REFUNDS, { code: '5000', message: '列表繁忙' });
+  await button(page, '提交申请').click();
+  await says(page, '列表繁忙');
+  await button(page, '我要退款').click();
+  await expect(page.getByRole('button', { name: '全额退款，36.5元，等待审核' })).toBeVisible();
+  await expect(button(page, '我要退款')).toHaveCount(0);
+  expect(gateway.requests.filter(({ path }) => path === APPLY)).toHaveLength(1);
 });
 
 test('an open application turns the rider away from the top-up', async ({ page, gateway }) => {

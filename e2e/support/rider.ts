@@ -39,6 +39,14 @@ export const field = (page: Page, label: string) =>
 export const says = (page: Page, text: string) =>
   expect(page.getByRole('alert')).toContainText(text);
 
+/** Asks for a list again. */
+export async function pullDown(page: Page): Promise<void> {
+  await page.mouse.move(180, 430);
+  await page.mouse.down();
+  await page.mouse.move(180, 630, { steps: 5 });
+  await page.mouse.up();
+}
+
 /** What the app keeps under a key. */
 export const stored = (page: Page, key: string) =>
   page.evaluate((name) => JSON.parse(localStorage.getItem(name) ?? 'null') as unknown, key);

@@ -5,12 +5,12 @@ import type { Numeric } from '@/api/numeric';
 import { useScreenLife } from '@/app/useScreenLife';
 import { brighten } from '@/codes/whileShown';
 import { ListPage } from '@/components/ListPage';
+import { Loaded } from '@/components/loaded/Loaded';
+import { useLoad } from '@/components/loaded/useLoad';
 import { s } from '@/utils/scaleSize';
-import { useLoaded } from '@/utils/useLoaded';
 
 import { busChannelOf, isWallet } from './busChannels';
 import { busIcon, ChannelRow } from './ChannelRow';
-import { openingStyle } from './openingStyle';
 import { askPayTypes } from './payTypes';
 import { signingSequence } from './signingSequence';
 
@@ -20,24 +20,27 @@ const actionOf = (subType: Numeric) =>
 /** Where a rider without a pay channel opens the first one. */
 export function OpenSaasPage() {
   const screen = useScreenLife();
-  const [{ openSaasType }] = useState(() => signingSequence(screen, openingStyle));
-  const [payTypes, load] = useLoaded(askPayTypes, []);
-  useEffect(load, [load]);
+  const [{ openSaasType }] = useState(() => signingSequence(screen, 'code'));
+  const payTypes = useLoad(askPayTypes);
   useEffect(brighten, []);
 
   return (
     <ListPage title="支付通道">
-      <View style={styles.rows}>
-        {payTypes.map(({ cardType, cardSbuTypeId: subType, payTypeName }) => (
-          <ChannelRow
-            key={`${cardType}-${subType}`}
-            icon={busIcon(subType)}
-            label={payTypeName ?? ''}
-            word={actionOf(subType)}
-            onPress={() => openSaasType(subType)}
-          />
-        ))}
-      </View>
+      <Loaded of={payTypes}>
+        {(types) => (
+          <View style={styles.rows}>
+            {types.map(({ cardType, cardSbuTypeId: subType, payTypeName }) => (
+              <ChannelRow
+                key={`${cardType}-${subType}`}
+                icon={busIcon(subType)}
+                label={payTypeName ?? ''}
+                word={actionOf(subType)}
+                onPress={() => openSaasType(subType)}
+              />
+            ))}
+          </View>
+        )}
+      </Loaded>
     </ListPage>
   );
 }

@@ -1,4 +1,5 @@
 import { sameCode, type Numeric } from '@/api/numeric';
+import type { ScreenLife } from '@/app/ScreenLife';
 import { CGDTHelper } from '@/platform/CGDTHelper';
 import type { MetroAnswer, MetroChannel } from '@/platform/metro/MetroSdk';
 import { REFUSED_SESSION, type QiyuanChannels } from '@/platform/qiyuan/QiyuanSdk';
@@ -16,3 +17,10 @@ export const isQiyuanSigned = (channels: QiyuanChannels | null | undefined): boo
 /** Nothing where they could not be read. */
 export const askMetroChannels = async (): Promise<MetroChannel[] | undefined> =>
   (await sdkAnswer<MetroAnswer<MetroChannel[]>>(CGDTHelper.getAllPayChannelList))?.data;
+
+/**
+ * For an SDK that leads the rider through Alipay itself. Its answer may never come: the rider's return
+ * to the app ends the wait, too.
+ */
+export const untilBack = (screen: ScreenLife, signing: Promise<void>): Promise<void> =>
+  Promise.race([signing, screen.returned()]);

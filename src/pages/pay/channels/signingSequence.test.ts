@@ -1,9 +1,6 @@
 import { after, screenForTest } from '@/app/screenForTest';
 import type { PayAppResult } from '@/platform/payApps';
 
-import { hubStyle } from '../hub/hubSteps';
-
-import { openingStyle } from './openingStyle';
 import { signingSequence } from './signingSequence';
 
 jest.mock('@/platform/os', () => ({ OS: 'android' }));
@@ -11,9 +8,9 @@ jest.mock('@/platform/os', () => ({ OS: 'android' }));
 const ACCOUNT = '/ewm-card/user-account/v1';
 const AGREEMENT = '/ewm-card/agreement/v1';
 
-async function sequence(style = hubStyle) {
+async function sequence(origin: Parameters<typeof signingSequence>[1] = 'hub') {
   const world = await screenForTest();
-  const { openSaasType } = signingSequence(world.screen, style);
+  const { openSaasType } = signingSequence(world.screen, origin);
   async function tap(subType: number) {
     openSaasType(subType);
     await after();
@@ -24,12 +21,12 @@ async function sequence(style = hubStyle) {
 }
 
 it.each([
-  ['the hub', hubStyle, ['开通成功', 'updataSign', 'back']],
-  ['the first opening', openingStyle, ['开通成功', 'updataSign', 'changePayChannel', 'back']],
-])(
-  '%s opens, asks about and signs the chosen channel, whatever else is signed',
-  async (_, style, ending) => {
-    const { tap, calls, handed, payAppSays, seen, shown } = await sequence(style);
+  ['hub', ['开通成功', 'updataSign', 'back']],
+  ['code', ['开通成功', 'updataSign', 'changePayChannel', 'back']],
+] as const)(
+  'from the %s: opens, asks about and signs the chosen channel, whatever else is signed',
+  async (origin, ending) => {
+    const { tap, calls, handed, payAppSays, seen, shown } = await sequence(origin);
     await tap(23);
     expect(calls()).toEqual([
       ['get-pay-channel', {}],
@@ -48,16 +45,22 @@ it.each([
 );
 
 it.each([
-  [hubStyle, 8000, []],
-  [openingStyle, 800, ['changePayChannel']],
-])('opens no pay app for a channel that is signed already (%#)', async (style, ms, more) => {
-  const { tap, handed, seen } = await sequence(style);
-  await tap(12);
-  await after(ms - 1);
-  expect(seen).toEqual([]);
-  await after(1);
-  expect([handed, seen]).toEqual([[], ['签约成功', 'updataSign', 'upDateSigned', ...more, 'back']]);
-});
+  ['hub', 8000, []],
+  ['code', 800, ['changePayChannel']],
+] as const)(
+  'from the %s: opens no pay app for a channel that is signed',
+  async (origin, ms, more) => {
+    const { tap, handed, seen } = await sequence(origin);
+    await tap(12);
+    await after(ms - 1);
+    expect(seen).toEqual([]);
+    await after(1);
+    expect([handed, seen]).toEqual([
+      [],
+      ['签约成功', 'updataSign', 'upDateSigned', ...more, 'back'],
+    ]);
+  },
+);
 
 it('only applies for a channel that waits for its signing, and not twice', async () => {
   const { tap, calls, gateway, seen } = await sequence();

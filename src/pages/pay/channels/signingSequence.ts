@@ -8,28 +8,36 @@ import { routerHelper } from '@/app/navigation/routerHelper';
 import type { ScreenLife } from '@/app/ScreenLife';
 import { store } from '@/app/store';
 import { toastUtil } from '@/components/overlay/toast';
+import { OS } from '@/platform/os';
 import type { PayApp } from '@/platform/payApps';
 
 import { TapGuard } from '../shared/TapGuard';
 
 import { applyToSign, askIsSigned, busChannelOf, isWallet, type BusChannel } from './busChannels';
-import { handOver, SIGNING } from './handOver';
+import { SIGNING, SIGNING_SETTLE_MS, signInPayApp } from './signInPayApp';
 
 /** How a channel came to be signed: in a pay app, or before the rider tapped. */
-export type Signed = PayApp | 'already';
+type Signed = PayApp | 'already';
 
-export interface SigningStyle {
-  /** The wait before a channel that was signed already is reported. */
-  alreadySignedMs: number;
-  /** Tells the rider and the other screens. */
-  report(signed: Signed): void;
+/** Where the rider has come from: the payment hub, or a bus code that waits for its first channel. */
+type Origin = 'hub' | 'code';
+
+/** The wait before a channel that was signed already is reported. */
+const alreadySignedMs: Record<Origin, number> = { hub: SIGNING_SETTLE_MS, code: 800 };
+
+/** Tells the rider and the other screens. */
+function report(signed: Signed, origin: Origin): void {
+  const isByAlipay = signed === 'already' || signed === 'alipay';
+  const isPlain = origin === 'code' && signed === 'wechat' && OS === 'ios';
+  const tell = isPlain ? toastUtil.done : toastUtil.success;
+  tell(isByAlipay ? '签约成功' : '开通成功');
+  eventBus.emit('updataSign');
+  if (signed === 'already' || (isByAlipay && origin === 'code')) eventBus.emit('upDateSigned');
+  if (origin === 'code') eventBus.emit('changePayChannel');
 }
 
-export const signedText = (signed: Signed) =>
-  signed === 'already' || signed === 'alipay' ? '签约成功' : '开通成功';
-
 /** Opens the account for a bus channel, has it signed and leaves the screen; the wallet is topped up instead. */
-export function signingSequence(screen: ScreenLife, style: SigningStyle) {
+export function signingSequence(screen: ScreenLife, origin: Origin) {
   const taps = new TapGuard();
 
   function openTopUp(): void {
@@ -40,7 +48,7 @@ export function signingSequence(screen: ScreenLife, style: SigningStyle) {
   const topUp = () => UnAddMoney(() => screen.leave(openTopUp), undefined, screen.ask);
 
   function conclude(signed: Signed): void {
-    style.report(signed);
+    report(signed, origin);
     screen.goBack();
   }
 
@@ -62,16 +70,17 @@ export function signingSequence(screen: ScreenLife, style: SigningStyle) {
     const waitsForSigning = (Array.isArray(own.data) ? own.data : []).some(
       ({ cardSbuTypeId, aliAuth }) => sameCode(cardSbuTypeId, channel.subType) && aliAuth === 0,
     );
-    if (waitsForSigning) return handOver(screen, await screen.answer(applyToSign(channel)), ending);
+    if (waitsForSigning)
+      return signInPayApp(screen, await screen.answer(applyToSign(channel)), ending);
 
     if (!(await openAccount(channel))) return;
     const isSigned = await screen.behind(SIGNING, askIsSigned(channel));
     if (isSigned) {
-      await screen.behind(SIGNING, screen.wait(style.alreadySignedMs));
+      await screen.behind(SIGNING, screen.wait(alreadySignedMs[origin]));
       return conclude('already');
     }
     if (isSigned === false)
-      return handOver(screen, await screen.behind(SIGNING, applyToSign(channel)), ending);
+      return signInPayApp(screen, await screen.behind(SIGNING, applyToSign(channel)), ending);
   }
 
   async function run(subType: Numeric): Promise<void> {

@@ -1,44 +1,42 @@
-import { StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { useReload } from '@/app/useReload';
-import { useSteps } from '@/app/useScreenLife';
+import { useScreenLife } from '@/app/useScreenLife';
+import { cityOf, type City } from '@/codes/cities';
 import { CityChooser } from '@/codes/CityChooser';
+import { readOwnCity } from '@/codes/readOwnCity';
 import { ListPage } from '@/components/ListPage';
+import { useExtra } from '@/components/loaded/useExtra';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
-import { ChannelRow } from '../channels/ChannelRow';
-
-import { hubSections } from './hubSections';
-import { hubSteps, nothingYet } from './hubSteps';
+import { CitySections } from './CitySections';
+import { hubCalls } from './hubCalls';
 
 /** How the rider pays for rides in one city, and the way to each channel's page. */
 export function PayManagePage() {
-  const [view, steps] = useSteps(hubSteps, nothingYet);
-  useReload(steps.comeBack, { needsLogin: true });
+  const screen = useScreenLife();
+  const [calls] = useState(() => hubCalls(screen));
+  const [ownCity] = useExtra<City | undefined>(readOwnCity, undefined);
+  const [chosen, setChosen] = useState<City>();
+  const city = chosen ?? ownCity;
+  // A city from the chooser lasts until the next return.
+  useReload(() => setChosen(undefined), { needsLogin: true });
   return (
     <ListPage
       title="支付管理"
-      rightView={<CityChooser defaultCity={view.city?.code} changeCity={steps.show} />}
+      rightView={
+        <CityChooser defaultCity={city?.code} changeCity={(code) => setChosen(cityOf(code))} />
+      }
     >
-      {hubSections(view, steps).map(({ title, rows }) => (
-        <View key={title} style={styles.section}>
-          <Text role="heading" style={styles.title}>
-            {title}
-          </Text>
-          {rows.map((row, index) => (
-            <ChannelRow key={index} {...row} />
-          ))}
-        </View>
-      ))}
+      {city && <CitySections city={city} calls={calls} />}
       <Text style={styles.more}>更多支付方式接入中…</Text>
     </ListPage>
   );
 }
 
 const styles = StyleSheet.create({
-  section: { gap: s(8) },
-  title: { marginHorizontal: s(8), fontSize: s(14), color: colors.secondaryText },
   more: { fontSize: s(12), textAlign: 'center', color: colors.faintText },
 });

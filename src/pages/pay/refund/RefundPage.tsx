@@ -18,15 +18,15 @@ import { PAGE_SIZE } from '../shared/walletCalls';
 import { ApplicationRow } from './ApplicationRow';
 import { loadApplications, refundSteps } from './refundSteps';
 
-/** Whether an application is open: by the rows, or by what the server has accepted since they came. */
+/** Whether an application is open: by the rows, or by what the server has said since they came. */
 function useIsApplied(rows: readonly BalanceRefundApplication[]) {
-  const [accepted, setAccepted] = useState<boolean>();
+  const [told, setTold] = useState<boolean>();
   const [known, setKnown] = useState(rows);
   if (known !== rows) {
     setKnown(rows);
-    setAccepted(undefined);
+    setTold(undefined);
   }
-  return [accepted ?? rows.some(isOpenApplication), setAccepted] as const;
+  return [told ?? rows.some(isOpenApplication), setTold] as const;
 }
 
 /** The rider's applications to get the wallet's balance back, and the way to a new one. */

@@ -1,5 +1,6 @@
-import { answerOf } from '@/api/endpoint';
-import { SUCCESS, type ResponseEnvelope } from '@/api/envelope';
+import { dataOf } from '@/api/dataOf';
+import { wasRefused } from '@/api/endpoint';
+import type { ResponseEnvelope } from '@/api/envelope';
 import type { Numeric } from '@/api/numeric';
 import {
   cancelRefundApply,
@@ -8,6 +9,7 @@ import {
   type BalanceRefundApplication,
 } from '@/api/universal';
 import { eventBus } from '@/app/eventBus';
+import { isRefundOpen } from '@/app/gates/openRefund';
 import type { ScreenLife } from '@/app/ScreenLife';
 
 import { askBalance, PAGE_SIZE, walletRows } from '../shared/walletCalls';
@@ -23,8 +25,11 @@ export function loadApplications(current: number) {
   return walletRows(answer, current);
 }
 
-/** Applying for a refund of the whole balance, and withdrawing. `onAccepted` hears of both. */
-export function refundSteps(screen: ScreenLife, onAccepted: (isApplied: boolean) => void) {
+/**
+ * Applying for a refund of the whole balance, and withdrawing. `onChange` hears whether an application
+ * is open now; nothing where no answer came, and only the list can tell.
+ */
+export function refundSteps(screen: ScreenLife, onChange: (isApplied?: boolean) => void) {
   let balance: Numeric | undefined;
   let remark = '';
 
@@ -33,8 +38,15 @@ export function refundSteps(screen: ScreenLife, onAccepted: (isApplied: boolean)
     return balance;
   }
 
+  /** Whether the server has done it. After no answer it may have, too. */
   async function isAccepted(text: string, call: Promise<ResponseEnvelope>): Promise<boolean> {
-    return (await screen.behind(text, answerOf(call)))?.code === SUCCESS;
+    try {
+      await screen.behind(text, dataOf(call));
+      return true;
+    } catch (failure) {
+      if (!wasRefused(failure)) onChange();
+      return false;
+    }
   }
 
   function tellNoBalance(): void {
@@ -47,9 +59,14 @@ export function refundSteps(screen: ScreenLife, onAccepted: (isApplied: boolean)
     });
   }
 
+  /** An earlier application may stand though its answer was lost: the server is asked each time. */
   async function apply(): Promise<void> {
-    const known = balance ?? (await readBalance());
-    if (known === undefined) return;
+    const [isApplied, known] = await Promise.all([
+      screen.answer(isRefundOpen()),
+      balance ?? readBalance(),
+    ]);
+    if (isApplied) return onChange(true);
+    if (isApplied === undefined || known === undefined) return;
     if (Number(known) === 0) return tellNoBalance();
     screen.ask(applyDialog({ remark, onRemark: (text) => (remark = text), onSubmit: submit }));
   }
@@ -58,11 +75,11 @@ export function refundSteps(screen: ScreenLife, onAccepted: (isApplied: boolean)
     const body = remark ? { refundReason: remark } : {};
     if (!(await isAccepted('提交中', submitRefundApply(body)))) return;
     remark = '';
-    onAccepted(true);
+    onChange(true);
   }
 
   async function withdraw({ refundApplyNo }: BalanceRefundApplication): Promise<void> {
-    if (await isAccepted('取消中', cancelRefundApply({ refundApplyNo }))) onAccepted(false);
+    if (await isAccepted('取消中', cancelRefundApply({ refundApplyNo }))) onChange(false);
   }
 
   function showDetail(application: BalanceRefundApplication): void {

@@ -3,6 +3,8 @@ import type { ScreenLife } from '@/app/ScreenLife';
 import type { Draw } from '@/app/useScreenLife';
 import { Latest } from '@/utils/latest';
 
+export const CANCELLING = '解约中';
+
 export interface SignView {
   isSigned: boolean;
   /** The channel's own name for its kind, where it has one. */

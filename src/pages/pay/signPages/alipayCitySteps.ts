@@ -4,9 +4,9 @@ import { toastUtil } from '@/components/overlay/toast';
 import { agreementOf } from '@/platform/payApps';
 
 import type { AlipayCity } from '../channels/alipayCities';
-import { CANCELLING, handOver } from '../channels/handOver';
+import { signInPayApp } from '../channels/signInPayApp';
 
-import { signState, type MakeSignSteps } from './SignSteps';
+import { CANCELLING, signState, type MakeSignSteps } from './SignSteps';
 
 /** A partner city's agreement with Alipay. */
 export const alipayCitySteps =
@@ -23,7 +23,7 @@ export const alipayCitySteps =
 
     async function sign(): Promise<void> {
       const signParams = await screen.answer(answerOf(partner.apply()));
-      await handOver(screen, agreementOf('alipay', signParams), {
+      await signInPayApp(screen, agreementOf('alipay', signParams), {
         askIsSigned: partner.isSigned,
         onSigned: conclude,
       });

@@ -4,9 +4,9 @@ import { eventBus } from '@/app/eventBus';
 import { toastUtil } from '@/components/overlay/toast';
 
 import { applyToSign, askIsSigned, type BusChannel } from '../channels/busChannels';
-import { CANCELLING, handOver, SETTLE_MS, SIGNING } from '../channels/handOver';
+import { SIGNING, SIGNING_SETTLE_MS, signInPayApp } from '../channels/signInPayApp';
 
-import { signState, type MakeSignSteps } from './SignSteps';
+import { CANCELLING, signState, type MakeSignSteps } from './SignSteps';
 
 interface Waits {
   /** From a signing to the query that follows it. */
@@ -15,7 +15,7 @@ interface Waits {
   lingerMs: number;
 }
 
-export const usualWaits: Waits = { settleMs: SETTLE_MS, lingerMs: 2000 };
+export const usualWaits: Waits = { settleMs: SIGNING_SETTLE_MS, lingerMs: 2000 };
 export const shortWaits: Waits = { settleMs: 3000, lingerMs: 0 };
 
 /** From a cancel's answer to the main tabs. */
@@ -55,7 +55,7 @@ export const busSteps =
 
     return {
       open: () => void read(),
-      sign: async () => handOver(screen, await screen.answer(applyToSign(channel)), ending),
+      sign: async () => signInPayApp(screen, await screen.answer(applyToSign(channel)), ending),
       cancel,
     };
   };

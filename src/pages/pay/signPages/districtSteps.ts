@@ -1,10 +1,9 @@
 import { toastUtil } from '@/components/overlay/toast';
 
 import { districtChannels } from '../channels/districtChannels';
-import { CANCELLING, untilBack } from '../channels/handOver';
-import { isSdkChannelSigned } from '../channels/sdkChannels';
+import { isSdkChannelSigned, untilBack } from '../channels/sdkChannels';
 
-import { signState, type MakeSignSteps, type SignView } from './SignSteps';
+import { CANCELLING, signState, type MakeSignSteps, type SignView } from './SignSteps';
 
 /** The district card's agreement. The hub has just renewed a session that had expired. */
 export const districtSteps: MakeSignSteps = (screen, draw) => {

@@ -5,8 +5,7 @@ import { CGDTHelper } from '@/platform/CGDTHelper';
 import type { MetroAnswer, MetroSdk } from '@/platform/metro/MetroSdk';
 import { sdkAnswer } from '@/platform/sdkAnswer';
 
-import { untilBack } from '../channels/handOver';
-import { askMetroChannels, isSdkChannelSigned } from '../channels/sdkChannels';
+import { askMetroChannels, isSdkChannelSigned, untilBack } from '../channels/sdkChannels';
 
 import { signState, type MakeSignSteps } from './SignSteps';
 

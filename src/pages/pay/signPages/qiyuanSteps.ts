@@ -11,10 +11,10 @@ import { RELEASED } from '@/platform/qiyuan/QiyuanSdk';
 import { QiyuanTools } from '@/platform/QiyuanTools';
 import { Latest } from '@/utils/latest';
 
-import { CANCELLING, SETTLE_MS, SIGNING, tellUnsigned } from '../channels/handOver';
 import { isQiyuanSigned } from '../channels/sdkChannels';
+import { SIGNING, SIGNING_SETTLE_MS, tellUnsigned } from '../channels/signInPayApp';
 
-import { signState, type SignSteps, type SignView } from './SignSteps';
+import { CANCELLING, signState, type SignSteps, type SignView } from './SignSteps';
 
 /** From the rider's return to the question whether the channel is signed. */
 const CHECK_MS = 5000;
@@ -54,7 +54,7 @@ export function qiyuanSteps(screen: ScreenLife, draw: Draw<SignView>, os = OS): 
   }
 
   async function settle(result: PayAppResult, counts: () => boolean): Promise<void> {
-    await screen.wait(SETTLE_MS);
+    await screen.wait(SIGNING_SETTLE_MS);
     eventBus.emit('updataSign');
     const asking = askIsSigned().then(async (isSigned) => {
       if (isSigned) await markSigned();

@@ -3,7 +3,7 @@ import { after, screenForTest } from '@/app/screenForTest';
 import { store } from '@/app/store';
 import { phone } from '@/platform/standIn/phone';
 
-import { hubSteps } from '../hub/hubSteps';
+import { askMetro, hubCalls } from '../hub/hubCalls';
 
 import { districtSteps } from './districtSteps';
 import { metroSteps } from './metroSteps';
@@ -59,11 +59,22 @@ it('shows a cancelled district channel as unsigned even when it cannot be read a
 });
 
 it('the hub renews an expired district session once', async () => {
-  const { screen, draw, sent, seen } = await page();
-  phone.answer('CGDTMoudle', 'queryQrCodeStatus', { code: '9000', IsOpened: false });
+  const { screen, sent, seen } = await page();
   phone.answer('XiwanBusModule', 'getSignPayInfo', { status: '40003', errorText: '登录过期' });
-  hubSteps(screen, draw).show('1');
+  const channels = hubCalls(screen).askDistrict();
   await answered();
   expect([sent(TOKEN), seen]).toEqual([[{ udid: 'phone-1' }], ['登录过期']]);
   expect(await store.get('xiwanTkInfo')).toEqual({ token: 'x-1001', xiwanUserId: 'X1001' });
+  expect(await channels).toBeUndefined();
+});
+
+it.each([
+  [{ code: '9000', IsOpened: false }, []],
+  [{ code: '5000', IsOpened: false, s1: '系统繁忙' }, undefined],
+])('takes the metro’s answer %j for %j', async (status, channels) => {
+  await page();
+  phone.answer('CGDTMoudle', 'queryQrCodeStatus', status);
+  const asking = askMetro();
+  await answered();
+  expect(await asking).toEqual(channels);
 });

@@ -15,7 +15,7 @@ interface Props {
   balance?: Numeric;
   isRefunding: boolean;
   onTopUp: () => void;
-  onReload: () => void;
+  onReload: () => Promise<void>;
 }
 
 /** What stands above the wallet's movements. */

@@ -1,20 +1,20 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { accountDetailsQuery } from '@/api/card';
-import type { Numeric } from '@/api/numeric';
 import type { WalletEntry } from '@/api/payRecords';
 import { isRefundOpen, topUpBlocked } from '@/app/gates/openRefund';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { useEvent } from '@/app/useEvent';
+import { useReload } from '@/app/useReload';
 import { useScreenLife } from '@/app/useScreenLife';
 import { Button } from '@/components/Button';
+import { useExtra } from '@/components/loaded/useExtra';
+import { useLoad } from '@/components/loaded/useLoad';
 import { MyHeader } from '@/components/MyHeader';
 import { PagedList } from '@/components/paging/PagedList';
 import { usePages } from '@/components/paging/usePages';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
-import { useLoaded } from '@/utils/useLoaded';
 
 import { askBalance, PAGE_SIZE, walletRows } from '../shared/walletCalls';
 
@@ -26,21 +26,30 @@ const loadEntries = (current: number) =>
 
 const drawEntry = (entry: WalletEntry) => <EntryRow entry={entry} />;
 
+/** The movements and the balance above them, which are asked for together: one tells of the other. */
+function useWallet() {
+  const entries = usePages(loadEntries, { pageSize: PAGE_SIZE });
+  const { now, reload: reloadBalance } = useLoad(askBalance);
+  const reload = async () => {
+    await Promise.all([reloadBalance(), entries.reload()]);
+  };
+  const loadMore = entries.rows.length > 0 ? entries.loadMore : reload;
+  return {
+    balance: now.state === 'there' ? now.value : undefined,
+    pages: { ...entries, reload, loadMore },
+  };
+}
+
 /** The wallet's balance and movements, and the ways to more money and to a refund. */
 export function WalletOldPage() {
   const screen = useScreenLife();
-  const entries = usePages(loadEntries, { pageSize: PAGE_SIZE });
-  const [balance, loadBalance] = useLoaded<Numeric | undefined>(askBalance, undefined);
-  const [isRefunding, checkRefunds] = useLoaded(isRefundOpen, false);
-
-  const reload = () => {
-    loadBalance();
-    void entries.reload();
-  };
-  useEffect(loadBalance, [loadBalance]);
-  useEffect(checkRefunds, [checkRefunds]);
-  useEvent('addMoney', reload);
-  useEvent('canAddMoney', checkRefunds);
+  const { balance, pages } = useWallet();
+  const [isRefunding, checkRefunds] = useExtra(isRefundOpen, false);
+  // No top-up says whether its money has come, and a rider may come back from it by hand.
+  const comeBack = useReload(pages.reload);
+  useEvent('upDateTimeOut', comeBack);
+  useEvent('addMoney', () => void pages.reload());
+  useEvent('canAddMoney', () => void checkRefunds());
 
   const topUp = () => {
     if (isRefunding) screen.ask(topUpBlocked({ text: '知道了' }));
@@ -62,7 +71,7 @@ export function WalletOldPage() {
         }
       />
       <PagedList
-        pages={entries}
+        pages={pages}
         keyOf={(_, index) => String(index)}
         renderRow={drawEntry}
         header={
@@ -70,7 +79,7 @@ export function WalletOldPage() {
             balance={balance}
             isRefunding={isRefunding}
             onTopUp={topUp}
-            onReload={reload}
+            onReload={pages.reload}
           />
         }
       />

@@ -1,31 +1,26 @@
 import type { PayType } from '@/api/payRecords';
 import { routerHelper, type Target } from '@/app/navigation/routerHelper';
 import { imgs } from '@/assets/imgs';
-import { homeCity, qiyuan } from '@/codes/cities';
 import { toastUtil } from '@/components/overlay/toast';
 import type { DistrictChannel } from '@/platform/districtCard/DistrictCardSdk';
 import type { MetroChannel } from '@/platform/metro/MetroSdk';
 
-import { alipayCityOf } from '../channels/alipayCities';
+import type { AlipayCity } from '../channels/alipayCities';
 import { alipayChannel, busChannelOf, isWallet } from '../channels/busChannels';
 import { busIcon, type Channel } from '../channels/ChannelRow';
 import { isSdkChannelSigned, QIYUAN_CHANNEL } from '../channels/sdkChannels';
 import { signedWord } from '../channels/signedWord';
 
-import type { HubSteps, HubView } from './hubSteps';
-
-export interface Section {
-  title: string;
-  rows: Channel[];
-}
-
-type Actions = Pick<HubSteps, 'openSaasType' | 'topUp' | 'signDistrict'>;
+import type { HubCalls } from './hubCalls';
 
 const { icon } = alipayChannel;
 const to = (target: Target) => () => routerHelper.navigate(target);
 const state = (isOpened: boolean) => ({ isOpened, word: signedWord(isOpened) });
 
-function busRow(type: PayType, { openSaasType, topUp }: Actions): Channel {
+export function busRow(
+  type: PayType,
+  { openSaasType, topUp }: Pick<HubCalls, 'openSaasType' | 'topUp'>,
+): Channel {
   const subType = type.cardSbuTypeId;
   const isOpened = type.aliAuth === 1 && type.isCard === 1;
   const row = (word: string | undefined, whenOpened: Channel['onPress']): Channel => ({
@@ -42,7 +37,9 @@ function busRow(type: PayType, { openSaasType, topUp }: Actions): Channel {
   return row(signedWord(isOpened), to({ name: 'PayManageSignPage', params }));
 }
 
-function metroRow(channel: MetroChannel): Channel {
+export const noMetro: Channel = { icon, label: '您未开通地铁业务' };
+
+export function metroRow(channel: MetroChannel): Channel {
   const name = channel.payWayName ?? '';
   return {
     icon,
@@ -52,35 +49,23 @@ function metroRow(channel: MetroChannel): Channel {
   };
 }
 
-function districtRow(channel: DistrictChannel, { signDistrict }: Actions): Channel {
+export function districtRow(channel: DistrictChannel, sign: () => Promise<void>): Channel {
   const label = channel.payWayName ?? '';
   const isSigned = isSdkChannelSigned(channel);
   const manage = to({ name: 'PayManageSignXWPage', params: { title: `汐湾公交 - ${label}` } });
-  return { icon, label, ...state(isSigned), onPress: isSigned ? manage : signDistrict };
+  return { icon, label, ...state(isSigned), onPress: isSigned ? manage : sign };
 }
 
-const homeSections = ({ bus, metro, district }: HubView, actions: Actions): Section[] => [
-  { title: '澈港公交乘车码', rows: bus.map((type) => busRow(type, actions)) },
-  {
-    title: '澈港地铁乘车码',
-    rows: metro.length > 0 ? metro.map(metroRow) : [{ icon, label: '您未开通地铁业务' }],
-  },
-  { title: '澈港汐湾公交乘车码', rows: district.map((one) => districtRow(one, actions)) },
-];
+export const qiyuanRow = (isSigned: boolean): Channel => ({
+  icon: imgs.mine.wechatIcon,
+  label: QIYUAN_CHANNEL,
+  ...state(isSigned),
+  onPress: to({ name: 'QYManage', params: { title: QIYUAN_CHANNEL } }),
+});
 
-/** What the hub lists for the city on view. */
-export function hubSections(view: HubView, actions: Actions): Section[] {
-  const { city } = view;
-  if (city === homeCity) return homeSections(view, actions);
-  if (city === qiyuan) {
-    const label = QIYUAN_CHANNEL;
-    const onPress = to({ name: 'QYManage', params: { title: label } });
-    const row = { icon: imgs.mine.wechatIcon, label, ...state(!!view[city.code]), onPress };
-    return [{ title: '岐原公交乘车码', rows: [row] }];
-  }
-  const partner = alipayCityOf(city);
-  if (!city || !partner) return [];
-  const onPress = to({ name: partner.route, params: { title: partner.title } });
-  const row = { icon, label: partner.title, ...state(!!view[city.code]), onPress };
-  return [{ title: city.codeName, rows: [row] }];
-}
+export const alipayCityRow = ({ title, route }: AlipayCity, isSigned: boolean): Channel => ({
+  icon,
+  label: title,
+  ...state(isSigned),
+  onPress: to({ name: route, params: { title } }),
+});

@@ -4,10 +4,10 @@ import { toastUtil } from '@/components/overlay/toast';
 import { OS } from '@/platform/os';
 import { payApps, type Agreement, type PayApp, type PayAppResult } from '@/platform/payApps';
 
-/** How long a server may need to hear of a signing from the pay app. */
-export const SETTLE_MS = 8000;
 export const SIGNING = '签约中';
-export const CANCELLING = '解约中';
+
+/** How long a server may need to hear of a signing from the pay app. */
+export const SIGNING_SETTLE_MS = 8000;
 
 /** What the rider is told of an agreement that was not signed; of Alipay's, nothing. */
 export function whyUnsigned(app: PayApp, { outcome, answer }: PayAppResult, os = OS) {
@@ -37,10 +37,10 @@ interface Ending {
  * Has the agreement signed in its pay app, and tells a failure. Ends as soon as nobody need wait for
  * that app: `onSigned` may follow much later, or never.
  */
-export async function handOver(
+export async function signInPayApp(
   screen: ScreenLife,
   agreement: Agreement | undefined,
-  { settleMs = SETTLE_MS, askIsSigned, onSigned }: Ending,
+  { settleMs = SIGNING_SETTLE_MS, askIsSigned, onSigned }: Ending,
 ): Promise<void> {
   if (!agreement) return;
   const { app } = agreement;
@@ -56,10 +56,3 @@ export async function handOver(
     (taken) => void payApps.sign(agreement, screen.closing, taken).then(take),
   );
 }
-
-/**
- * As `handOver`, for an SDK that leads the rider through Alipay itself. Its answer may never come:
- * the rider's return to the app ends the wait, too.
- */
-export const untilBack = (screen: ScreenLife, signing: Promise<void>): Promise<void> =>
-  Promise.race([signing, screen.returned()]);

@@ -1,0 +1,60 @@
+import { useCallback } from 'react';
+
+import { homeCity, qiyuan, type City } from '@/codes/cities';
+
+import { alipayCityOf } from '../channels/alipayCities';
+import type { Channel } from '../channels/ChannelRow';
+import { askPayTypes } from '../channels/payTypes';
+
+import { alipayCityRow, busRow, districtRow, metroRow, noMetro, qiyuanRow } from './channelRows';
+import { ChannelSection } from './ChannelSection';
+import { askMetro, type HubCalls } from './hubCalls';
+
+interface Props {
+  city: City;
+  calls: HubCalls;
+}
+
+/** How rides are paid in one city. */
+export function CitySections({ city, calls }: Props) {
+  const { askDistrict, signDistrict, askQiyuan } = calls;
+  if (city === qiyuan)
+    return <PartnerSection title="岐原公交乘车码" isSigned={askQiyuan} rowOf={qiyuanRow} />;
+  const partner = alipayCityOf(city);
+  if (partner)
+    return (
+      <PartnerSection
+        title={city.codeName}
+        isSigned={partner.isSigned}
+        rowOf={(isSigned) => alipayCityRow(partner, isSigned)}
+      />
+    );
+  if (city !== homeCity) return null;
+  return (
+    <>
+      <ChannelSection
+        title="澈港公交乘车码"
+        ask={askPayTypes}
+        rowOf={(type) => busRow(type, calls)}
+      />
+      <ChannelSection title="澈港地铁乘车码" ask={askMetro} rowOf={metroRow} none={noMetro} />
+      <ChannelSection
+        title="澈港汐湾公交乘车码"
+        ask={askDistrict}
+        rowOf={(channel, reload) => districtRow(channel, () => signDistrict(reload))}
+      />
+    </>
+  );
+}
+
+interface PartnerProps {
+  title: string;
+  isSigned: () => Promise<boolean>;
+  rowOf: (isSigned: boolean) => Channel;
+}
+
+/** A partner city has one channel. */
+function PartnerSection({ isSigned, ...section }: PartnerProps) {
+  const ask = useCallback(async () => [await isSigned()], [isSigned]);
+  return <ChannelSection {...section} ask={ask} />;
+}
