@@ -17,3 +17,13 @@ jest.mock('expo-secure-store', () => {
     deleteItemAsync: async (key: string) => void values.delete(key),
   };
 });
+
+/** What a test file leaves waiting would go on in the next file of its worker. */
+const { setTimeout: start, clearTimeout: stop } = globalThis;
+const waiting = new Set<ReturnType<typeof start>>();
+globalThis.setTimeout = Object.assign((...call: Parameters<typeof start>) => {
+  const timer = start(...call);
+  waiting.add(timer);
+  return timer;
+}, start);
+afterAll(() => waiting.forEach((timer) => stop(timer)));
