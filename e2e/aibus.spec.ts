@@ -132,8 +132,11 @@ test('one passenger is cancelled in the detail, the rest from the list', async (
   await button(page, '提交').click();
   await says(page, '请选择要取消行程的乘车人');
   await tick(page, '林晓月').click();
+  gateway.next(`${SERVICE}/queryUserPlanList`, { dropped: true });
   await button(page, '提交').click();
-  await expect(shown(page, '取消时间')).toBeVisible();
+  await says(page, '取消预约成功');
+  await says(page, '网络开小差了，请稍后再试');
+  await expect(shown(page, '已取消').first()).toBeVisible();
   await goTo(page, '刷码上车');
   await page.getByRole('radio', { name: '林晓月' }).click();
   await says(page, '该用户已取消预约');
@@ -147,6 +150,27 @@ test('one passenger is cancelled in the detail, the rest from the list', async (
   await page.getByRole('tab', { name: '已取消' }).click();
   await expect(shown(page, `订单号：${ids.resId}`)).toBeVisible();
   expect(sent(gateway, 'cancelBus')).toEqual([{ ...ids, takeUserId: '100102', online: '1' }, ids]);
+});
+
+test('a booking whose answer is lost shows the reservations before it can be sent again', async ({
+  page,
+  gateway,
+}) => {
+  const selLine = { lineUuid: '3002_0' };
+  const params = { selLine, lineBasic: selLine };
+  await openScreen(page, gateway, { name: 'ReservationInfoPage', params });
+  await goTo(page, '添加乘车人');
+  await tick(page, '林晓月').click();
+  await button(page, '确认').click();
+  await expect(button(page, '删除乘车人林晓月')).toBeVisible();
+  await page.route('**/addUserPlan', async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await button(page, '确认预约').click();
+  await expect(shown(page, '乘车人：林晓月')).toBeVisible();
+  await page.evaluate('phone.back()');
+  await expect(button(page, '删除乘车人林晓月')).toBeVisible();
 });
 
 test('the home loads again when a bus leaves, and after a time in the pocket', async ({
@@ -231,7 +255,7 @@ test('a rider who will not log in gets in, and out again', async ({ page, gatewa
   await declineLogin();
   await untilTapsCount(page);
   await button(page, '返回').click();
-  await expect(shown(page, '暂无预约记录')).toBeVisible();
+  await expect(shown(page, '加载失败')).toBeVisible();
   await untilTapsCount(page);
   await button(page, '返回').click();
   await expect(button(page, '智驾专线')).toBeVisible();

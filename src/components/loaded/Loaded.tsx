@@ -7,7 +7,7 @@ import { LoadFailure } from './LoadFailure';
 import type { Load } from './useLoad';
 
 interface Props<T> {
-  of: Pick<Load<T>, 'now' | 'reload'>;
+  of: Pick<Load<T>, 'now'> & { reload: () => unknown };
   /** What an answer without anything in it says; only a list is known to be empty by itself. */
   none?: string;
   isNone?: (value: T) => boolean;

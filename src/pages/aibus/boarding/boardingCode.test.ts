@@ -61,7 +61,7 @@ test('one passenger’s code never stands under another’s name', async () => {
   await settle();
   code.tap(entry(2));
   await settle(1000);
-  expect(view).toMatchObject({ chosen: { takeUserId: 2 }, area: 'loading' });
+  expect(view).toMatchObject({ chosen: { takeUserId: 2 }, area: 'unusable' });
 });
 
 test('a chosen passenger who is cancelled meanwhile gives way to the next', async () => {
@@ -73,7 +73,20 @@ test('a chosen passenger who is cancelled meanwhile gives way to the next', asyn
   gateway.next(CODE, { data: 'aa' }, { code: '4001' });
   await open();
   await settle(60_000);
-  expect(view).toMatchObject({ chosen: { takeUserId: 2 }, area: 'loading' });
+  expect(view).toMatchObject({ chosen: { takeUserId: 2 }, area: 'unusable' });
+});
+
+test('a failure is told where no code is on view, and until the next try', async () => {
+  gateway.next(SIGN_IN, { dropped: true }, { data: [entry(1)] }, { code: '4001' });
+  jest.spyOn(console, 'warn').mockReturnValue();
+  await open();
+  expect(view.area).toBe('unusable');
+  code.refresh();
+  expect(view.area).toBe('loading');
+  await settle();
+  code.refresh();
+  await settle();
+  expect(view.area).toEqual({ hex: 'ff01' });
 });
 
 test.each([[''], ['zz01'], ['abc'], ['ab'.repeat(2400)]])('code %# is unusable', async (data) => {

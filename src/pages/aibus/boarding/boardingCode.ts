@@ -62,19 +62,31 @@ export function boardingCode(
 ) {
   let entries: BoardingEntry[] = [];
   let chosen: BoardingEntry | undefined;
+  let area: CodeArea = 'loading';
   const signIns = new Latest();
+
+  function show(next: CodeArea = 'loading'): void {
+    area = next;
+    draw({ area });
+  }
+
+  /** A code on view stays. Where there is none, nobody waits for it any longer. */
+  function fail(): void {
+    if (area === 'loading') show('unusable');
+  }
 
   const seatCode = ({ takeUserId, orderId }: BoardingEntry) =>
     screen.wait('', takeBus({ takeUserId, orderId }));
   const feed = codeFeed<CodeArea>({
     load: async () => [areaOf(dataOfSuccess(await (chosen ? seatCode(chosen) : generalCode())))],
-    show: (area = 'loading') => draw({ area }),
+    show,
+    failed: fail,
   });
 
   /** No code that is still under way may take its place. */
-  function cover(area: CodeArea): void {
+  function cover(reason: CodeArea): void {
     feed.forget();
-    draw({ area });
+    show(reason);
   }
 
   function choose(entry?: BoardingEntry): void {
@@ -87,11 +99,12 @@ export function boardingCode(
     else if (chosen) feed.load();
   }
 
-  async function handelUserSgin(): Promise<void> {
-    if (!planId || !resId) return;
+  async function signIn(): Promise<void> {
+    if (!planId || !resId) return fail();
     const counts = signIns.begin();
     const answer = await successOf(userSgin({ planId, resId }));
-    if (!answer || !counts()) return;
+    if (!counts()) return;
+    if (!answer) return fail();
     entries = answer.data ?? [];
     draw({ entries });
     const same = entries.find(({ takeUserId }) => sameCode(takeUserId, chosen?.takeUserId));
@@ -100,8 +113,10 @@ export function boardingCode(
   }
 
   function load(): void {
-    if (type === 'starting') void handelUserSgin();
-    if (type === 'midway') feed.load();
+    if (area === 'unusable') show('loading');
+    if (type === 'starting') void signIn();
+    else if (type === 'midway') feed.load();
+    else fail();
   }
 
   function refresh(): void {

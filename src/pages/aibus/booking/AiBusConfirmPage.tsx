@@ -7,16 +7,16 @@ import { routerHelper } from '@/app/navigation/routerHelper';
 import type { ScreenProps } from '@/app/navigation/routeTable';
 import { useRichText } from '@/app/richText/useRichText';
 import { useScreenFocus } from '@/app/useScreenFocus';
+import { useScreenLife } from '@/app/useScreenLife';
 import { s } from '@/utils/scaleSize';
 
 import { InstructionsSheet } from '../lines/InstructionsSheet';
 import { LineMap } from '../lines/LineMap';
-import { useLineSession } from '../lines/useLineSession';
-import { useChosenPassengers } from '../passengers/useChosenPassengers';
+import { useMappedLine } from '../lines/useMappedLine';
+import { useChosenPassengers } from '../passengers/chosenPassengers';
 import { BlueButton } from '../shared/BlueButton';
 import { look } from '../shared/look';
 import { readName } from '../shared/person';
-import { useLeaving } from '../shared/useLeaving';
 
 import { book, showReservations } from './book';
 import { DepartureField, Field, type Departure } from './Fields';
@@ -26,17 +26,17 @@ import { SingleLine } from './SingleLine';
 /** The whole booking of one line on one screen. */
 export function AiBusConfirmPage({ route }: ScreenProps<{ selLine?: DriverlessLine } | undefined>) {
   const selLine = route.params?.selLine;
-  const [session, line] = useLineSession(() => new SingleLine());
+  const [session, line] = useMappedLine(() => new SingleLine());
   useEffect(() => void (selLine && session.open(selLine)), [session, selLine]);
   const { passengers } = useChosenPassengers();
   const [departure, setDeparture] = useState<Departure>();
-  const leave = useLeaving();
+  const screen = useScreenLife();
 
   const choosePassengers = () =>
     routerHelper.navigate({ name: 'SelectPassengersPage', params: { selResps: departure?.label } });
-  const handelSubmit = async () => {
+  const submit = async () => {
     const booking = { planId: departure?.id, passengers, lineUuid: line.lineBasic?.lineUuid };
-    if ((await book(booking)) === 'booked') await leave(showReservations);
+    if ((await book(screen, booking)) === 'booked') await showReservations(screen);
   };
 
   return (
@@ -51,7 +51,7 @@ export function AiBusConfirmPage({ route }: ScreenProps<{ selLine?: DriverlessLi
             hint="添加乘车人"
             onPress={choosePassengers}
           />
-          <BlueButton title="确认预约" onPress={handelSubmit} />
+          <BlueButton title="确认预约" onPress={submit} />
         </View>
       </LinePanelWithStrip>
       <Instructions line={selLine} />

@@ -9,7 +9,7 @@ import { useObserved } from '@/utils/Observed';
 import { s } from '@/utils/scaleSize';
 
 import { stopCount } from '../lines/lineRecords';
-import type { LineState } from '../lines/LineSession';
+import type { MappedLineState } from '../lines/MappedLine';
 import { NextDepartureChip } from '../lines/NextDepartureChip';
 import { StopStrip } from '../lines/StopStrip';
 import { DraggedPanel } from '../shared/DraggedPanel';
@@ -28,7 +28,13 @@ const stripPanel = () =>
   });
 
 /** The line over the booking's fields. Dragged upwards, it opens the strip of its stops. */
-export function LinePanelWithStrip({ line, children }: { line: LineState; children: ReactNode }) {
+export function LinePanelWithStrip({
+  line,
+  children,
+}: {
+  line: MappedLineState;
+  children: ReactNode;
+}) {
   const [panel] = useState(stripPanel);
   const { isOpen, isMoving } = useObserved(panel);
   const { s2eNum, s2eName, workTime, lineMeter } = line.lineBasic ?? {};

@@ -5,16 +5,17 @@ import { answerOf } from '@/api/endpoint';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import type { ScreenProps } from '@/app/navigation/routeTable';
 import { store } from '@/app/store';
+import { useScreenLife } from '@/app/useScreenLife';
 import { imgs } from '@/assets/imgs';
 import { Button } from '@/components/Button';
 import { Icon } from '@/components/Icon';
 import { ListPage } from '@/components/ListPage';
+import { Loaded } from '@/components/loaded/Loaded';
 import { Text } from '@/components/Text';
 import { s } from '@/utils/scaleSize';
 
 import type { LineBasic, LoadedLine } from '../lines/lineRecords';
-import { MOST_PASSENGERS } from '../passengers/chosenPassengers';
-import { useChosenPassengers } from '../passengers/useChosenPassengers';
+import { MOST_PASSENGERS, useChosenPassengers } from '../passengers/chosenPassengers';
 import { BlueButton } from '../shared/BlueButton';
 import { EndRows } from '../shared/EndRows';
 import { look, tints } from '../shared/look';
@@ -22,7 +23,6 @@ import { Nothing } from '../shared/Nothing';
 import { formatIdCard, readName } from '../shared/person';
 import { PersonLines } from '../shared/PersonLines';
 import { placeholders } from '../shared/placeholders';
-import { useLeaving } from '../shared/useLeaving';
 
 import { book, showReservations } from './book';
 import { ScheduleChips } from './ScheduleChips';
@@ -40,16 +40,17 @@ export interface FormParams {
 
 export function ReservationInfoPage({ route }: ScreenProps<FormParams | undefined>) {
   const { selLine, lineBasic, routeName, startStation, endStation } = route.params ?? {};
-  const { schedule, refreshPlan, selectDate, selectTime } = useSchedule(selLine?.lineUuid);
+  const { schedule, plan, selectDate, selectTime } = useSchedule(selLine?.lineUuid);
   const { passengers, remove } = useChosenPassengers();
-  const leave = useLeaving();
+  const screen = useScreenLife();
 
   const confirmReservation = async () => {
-    const end = await book({ planId: schedule.planId, passengers, lineUuid: lineBasic?.lineUuid });
-    if (end === 'refused') refreshPlan();
-    if (end !== 'booked') return;
+    const booking = { planId: schedule.planId, passengers, lineUuid: lineBasic?.lineUuid };
+    const outcome = await book(screen, booking);
+    if (outcome === 'refused' || outcome === 'unclear') void plan.reload();
+    if (outcome !== 'booked') return;
     await answerOf(store.delete('checkedUser'));
-    await leave(showReservations);
+    await showReservations(screen);
   };
 
   return (
@@ -62,7 +63,11 @@ export function ReservationInfoPage({ route }: ScreenProps<FormParams | undefine
           <Text style={look.name}>{routeName || placeholders.line}</Text>
           <EndRows start={startStation} end={endStation} />
         </View>
-        <ScheduleChips schedule={schedule} onDate={selectDate} onTime={selectTime} />
+        <View style={look.card}>
+          <Loaded of={plan} small>
+            {() => <ScheduleChips schedule={schedule} onDate={selectDate} onTime={selectTime} />}
+          </Loaded>
+        </View>
         <Passengers passengers={passengers} remove={remove} />
       </View>
     </ListPage>

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
+import { FlatList, ScrollView, StyleSheet } from 'react-native';
 
 import { sameCode, type Numeric } from '@/api/numeric';
 import { Text } from '@/components/Text';
@@ -8,6 +8,7 @@ import { s } from '@/utils/scaleSize';
 
 import { ChoiceChip } from '../shared/ChoiceChip';
 import { look } from '../shared/look';
+import { Nothing } from '../shared/Nothing';
 
 import { dayTexts, hasSeats, type Schedule } from './schedule';
 
@@ -24,8 +25,9 @@ export function ScheduleChips({ schedule, onDate, onTime }: Props) {
     times.current?.scrollToOffset({ offset: 0 });
     onDate(dateStr);
   };
+  if (schedule.days.length + schedule.departures.length === 0) return <Nothing text="暂无班次" />;
   return (
-    <View style={look.card}>
+    <>
       <Text style={look.title} role="heading">
         选择日期
       </Text>
@@ -66,7 +68,7 @@ export function ScheduleChips({ schedule, onDate, onTime }: Props) {
           />
         )}
       />
-    </View>
+    </>
   );
 }
 

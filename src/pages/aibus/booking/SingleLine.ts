@@ -2,11 +2,11 @@ import { queryLineBasic } from '@/api/driverless';
 import type { DriverlessLine, DriverlessStop } from '@/api/driverlessRecords';
 import { toastUtil } from '@/components/overlay/toast';
 
-import { LineSession } from '../lines/LineSession';
+import { MappedLine } from '../lines/MappedLine';
 import { answerOrTell } from '../shared/answerOrTell';
 
 /** The line of the single-screen booking: basic data first, and the map on the nearest stop. */
-export class SingleLine extends LineSession {
+export class SingleLine extends MappedLine {
   async open(selLine: DriverlessLine): Promise<void> {
     this.select({ selLine });
     const call = queryLineBasic({ lineUuid: selLine.lineUuid });
@@ -14,11 +14,11 @@ export class SingleLine extends LineSession {
     if (!answer) return;
     if (!answer.data) return toastUtil.message('当前没有对向线路');
     this.set({ selLine: answer.data, lineBasic: answer.data });
-    await Promise.all([this.getQueryPlan(answer.data.lineUuid), this.getQueryLinePoint()]);
+    await Promise.all([this.loadPlan(answer.data.lineUuid), this.loadPath()]);
   }
 
   protected override onGeometry(): Promise<void> {
-    return this.getNearestSite();
+    return this.loadNearestStop();
   }
 
   protected override onNearestSite({ longitudeGc, latitudeGc }: DriverlessStop): void {

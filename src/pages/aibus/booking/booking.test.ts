@@ -1,5 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
+import { routerHelper } from '@/app/navigation/routerHelper';
+import { ScreenLife } from '@/app/ScreenLife';
 import { clearLastRider } from '@/app/session';
 import { store } from '@/app/store';
 import { toastUtil } from '@/components/overlay/toast';
@@ -40,13 +42,17 @@ test('days are named from the phone’s calendar', () => {
 });
 
 test.each([
-  [{ code: '9000' }, 'booked'],
-  [{ code: '6006' }, undefined],
-  [{ text: 'busy' }, undefined],
-  [{ code: '4001' }, 'refused'],
-])('a booking answered with %j is %s', async (answer, end) => {
+  [{ code: '9000' }, 'booked', []],
+  [{ code: '6006' }, undefined, []],
+  [{ code: '4001' }, 'refused', []],
+  [{ text: 'busy' }, 'unclear', ['MyReservationPage']],
+  [{ dropped: true }, 'unclear', ['MyReservationPage']],
+])('a booking answered with %j is %s', async (answer, outcome, opened) => {
+  const open = jest.spyOn(routerHelper, 'navigateForAPI').mockReturnValue();
+  open.mockClear();
   connectGateway().next(`${SERVICE}/addUserPlan`, answer);
-  expect(await book({ planId: 1, passengers: [{ id: 2 }] })).toBe(end);
+  expect(await book(new ScreenLife(), { planId: 1, passengers: [{ id: 2 }] })).toBe(outcome);
+  expect(open.mock.calls.flat()).toEqual(opened);
 });
 
 describe('the choice of passengers', () => {

@@ -1,31 +1,32 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 
 import { queryPlan } from '@/api/driverless';
 import type { Numeric } from '@/api/numeric';
+import { useLoad } from '@/components/loaded/useLoad';
 import { useLatest } from '@/utils/latest';
 
 import { answerOrTell } from '../shared/answerOrTell';
 
 import { noSchedule, withAnswer, withDay } from './schedule';
 
-/** The days and departures of a line, with the rider's choice. */
+/** The days and departures of a line, with the rider's choice. `plan` says whether they have come. */
 export function useSchedule(lineUuid?: string) {
   const [schedule, setSchedule] = useState(noSchedule);
   const loads = useLatest();
-  const refreshPlan = useCallback(() => {
-    if (!lineUuid) return;
-    void answerOrTell(queryPlan({ lineUuid }), loads.begin()).then((answer) => {
-      if (answer) setSchedule((current) => withAnswer(current, answer.data));
-    });
+  const load = useCallback(async () => {
+    if (!lineUuid) return true;
+    const answer = await answerOrTell(queryPlan({ lineUuid }), loads.begin());
+    if (answer) setSchedule((current) => withAnswer(current, answer.data));
+    return answer && true;
   }, [lineUuid, loads]);
-  useEffect(refreshPlan, [refreshPlan]);
+  const plan = useLoad(load);
 
   return {
     schedule,
-    refreshPlan,
+    plan,
     selectDate(dateStr: string): void {
       setSchedule((current) => withDay(current, dateStr));
-      refreshPlan();
+      void plan.reload();
     },
     selectTime: (planId: Numeric) => setSchedule((current) => ({ ...current, planId })),
   };

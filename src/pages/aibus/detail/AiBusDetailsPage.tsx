@@ -5,16 +5,20 @@ import type { UserPlan } from '@/api/driverlessRecords';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import type { ScreenProps } from '@/app/navigation/routeTable';
 import { useReload } from '@/app/useReload';
+import { useScreenLife } from '@/app/useScreenLife';
+import { imgs } from '@/assets/imgs';
+import { Loaded } from '@/components/loaded/Loaded';
 import { toastUtil } from '@/components/overlay/toast';
 import { useObserved } from '@/utils/Observed';
 import { s } from '@/utils/scaleSize';
 import { useCloseable } from '@/utils/useCloseable';
 
 import { LineMap } from '../lines/LineMap';
-import { useLineSession } from '../lines/useLineSession';
+import { useMappedLine } from '../lines/useMappedLine';
 import { formatPassengersList, getButtonText, idsOf } from '../reservations/reservation';
 import { BlueButton } from '../shared/BlueButton';
 import { look } from '../shared/look';
+import { Nothing } from '../shared/Nothing';
 
 import { BookedLine } from './BookedLine';
 import { CancelDrawer } from './CancelDrawer';
@@ -37,11 +41,13 @@ const mainActions: Record<ReturnType<typeof getButtonText>, (plan?: UserPlan) =>
 };
 
 export function AiBusDetailsPage({ route }: ScreenProps<DetailParams | undefined>) {
-  const reservation = useCloseable(() => new ShownReservation(route.params));
-  const { plan, receivedAt } = useObserved(reservation);
+  const screen = useScreenLife();
+  const reservation = useCloseable(() => new ShownReservation(screen, route.params));
+  const { now, receivedAt } = useObserved(reservation);
+  const plan = reservation.plan();
   useEffect(() => reservation.open(), [reservation]);
 
-  const [line] = useLineSession(() => new BookedLine());
+  const [line] = useMappedLine(() => new BookedLine());
   const lineName = plan?.lineName;
   useEffect(() => void line.show(lineName), [line, lineName]);
   useReload(() => Promise.all([line.show(lineName), reservation.reload()]));
@@ -53,16 +59,22 @@ export function AiBusDetailsPage({ route }: ScreenProps<DetailParams | undefined
       <LineMap session={line} buttonsAt={OVERLAP + s(10)} style={styles.map} />
       <DetailPanel
         head={plan && <DepartureCountdown plan={plan} receivedAt={receivedAt} />}
-        cards={(isWhole) =>
-          plan && (
-            <OrderCards
-              plan={plan}
-              now={receivedAt}
-              isWhole={isWhole}
-              onCancel={() => setIsCancelling(true)}
-            />
-          )
-        }
+        cards={(isWhole) => (
+          <Loaded of={{ now, reload: reservation.reload }} small>
+            {(shown) =>
+              shown ? (
+                <OrderCards
+                  plan={shown}
+                  now={receivedAt}
+                  isWhole={isWhole}
+                  onCancel={() => setIsCancelling(true)}
+                />
+              ) : (
+                <Nothing picture={imgs.aiBus.nodata} text="暂无预约记录" />
+              )
+            }
+          </Loaded>
+        )}
         foot={<BlueButton title={action} onPress={() => mainActions[action](plan)} />}
       />
       <CancelDrawer

@@ -1,11 +1,11 @@
-import { LineSession } from '../lines/LineSession';
+import { MappedLine } from '../lines/MappedLine';
 import { shortName } from '../lines/lineTexts';
 
 /** The line of a reservation, which knows it by name only. */
-export class BookedLine extends LineSession {
+export class BookedLine extends MappedLine {
   show(name?: string | null): Promise<void> {
     const short = shortName(name);
-    return this.getQueryAllLine((lines) => {
+    return this.showFromList((lines) => {
       const names = lines.map((line) => line.lineName || line.line_name);
       return (
         lines[names.findIndex((own) => !!name && own === name)] ??

@@ -1,8 +1,11 @@
+import { ScreenLife } from '@/app/ScreenLife';
+
 import { connectGateway } from '../../../../gateway/createGateway';
 import { formatPassengersList } from '../reservations/reservation';
 
 import { ShownReservation } from './ShownReservation';
 
+const screen = new ScreenLife();
 const SERVICE = '/ewm-driverless/driverless/v2';
 
 const twins = [1, 2].map((takeUserId) => ({ takeUserId, userName: '王芳' }));
@@ -18,7 +21,7 @@ test.each([
     const gateway = connectGateway();
     gateway.next(`${SERVICE}/cancelBus`, answer);
     gateway.always(`${SERVICE}/queryUserPlanList`, list);
-    const shown = new ShownReservation({ orderData });
+    const shown = new ShownReservation(screen, { orderData });
     await shown.cancel(formatPassengersList(orderData).slice(1));
     await shown.reload();
     expect(gateway.requests[0]?.data).toEqual({
@@ -27,9 +30,7 @@ test.each([
       resId: 'R',
       online: '1',
     });
-    expect(formatPassengersList(shown.current().plan).map(({ status }) => status)).toEqual(
-      statuses,
-    );
+    expect(formatPassengersList(shown.plan()).map(({ status }) => status)).toEqual(statuses);
   },
 );
 
@@ -41,7 +42,17 @@ test.each([
 ])('opened with %j it shows %s', async (params, resId) => {
   const data = [{ resId: 'A', id: 9 }, { resId: 'B', id: 8 }, { resId: '9' }];
   connectGateway().next(`${SERVICE}/queryUserPlanList`, { data });
-  const shown = new ShownReservation(params);
+  const shown = new ShownReservation(screen, params);
   await shown.reload();
-  expect(shown.current().plan?.resId).toBe(resId);
+  expect(shown.plan()?.resId).toBe(resId);
+});
+
+test('a list that fails is not the lack of a reservation', async () => {
+  const gateway = connectGateway();
+  gateway.next(`${SERVICE}/queryUserPlanList`, { code: '4001' }, { data: [] });
+  const shown = new ShownReservation(screen);
+  await shown.reload();
+  expect(shown.current().now).toEqual({ state: 'failed' });
+  await shown.reload();
+  expect(shown.current().now).toEqual({ state: 'there', value: undefined });
 });

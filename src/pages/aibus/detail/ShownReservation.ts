@@ -1,8 +1,9 @@
 import { cancelBus, queryUserPlanList } from '@/api/driverless';
 import type { UserPlan } from '@/api/driverlessRecords';
-import { dataOr, successOf } from '@/api/endpoint';
+import { rowsOf, successOf } from '@/api/endpoint';
 import type { Numeric } from '@/api/numeric';
-import { withProgress } from '@/components/overlay/progress';
+import type { ScreenLife } from '@/app/ScreenLife';
+import type { LoadState } from '@/components/loaded/useLoad';
 import { toastUtil } from '@/components/overlay/toast';
 import { Latest } from '@/utils/latest';
 import { Observed } from '@/utils/Observed';
@@ -20,12 +21,26 @@ export interface DetailParams {
   orderData?: UserPlan;
 }
 
-/** The reservation of the detail screen. `receivedAt` is the phone's time at the record's own. */
-export class ShownReservation extends Observed<{ plan?: UserPlan; receivedAt: number }> {
+const LOADING = { state: 'loading' } as const;
+
+interface Shown {
+  /** None where the rider has no reservation, or not the one that was asked for. */
+  now: LoadState<UserPlan | undefined>;
+  /** The phone's time at the record's own. */
+  receivedAt: number;
+}
+
+/** The reservation of the detail screen. */
+export class ShownReservation extends Observed<Shown> {
   private readonly loads = new Latest();
 
-  constructor(private readonly params: DetailParams = {}) {
-    super({ plan: params.orderData, receivedAt: Date.now() });
+  constructor(
+    private readonly screen: Pick<ScreenLife, 'behind'>,
+    private readonly params: DetailParams = {},
+  ) {
+    const { orderData } = params;
+    const now = orderData ? ({ state: 'there', value: orderData } as const) : LOADING;
+    super({ now, receivedAt: Date.now() });
   }
 
   open(): void {
@@ -36,19 +51,31 @@ export class ShownReservation extends Observed<{ plan?: UserPlan; receivedAt: nu
     this.loads.close();
   }
 
+  plan(): UserPlan | undefined {
+    const { now } = this.current();
+    return now.state === 'there' ? now.value : undefined;
+  }
+
   /** Where the list lacks it, what is shown stays. Asked for none, it is the rider's first. */
   reload = async (): Promise<void> => {
     const counts = this.loads.begin();
-    const shown = this.current().plan;
+    const shown = this.plan();
     const key = (shown && keyOf(shown)) ?? this.params.orderId;
-    const plans = await dataOr(queryUserPlanList(), []);
-    const plan = key ? withKey(plans, key) : plans.find(() => !shown);
-    if (plan && counts()) this.set({ plan, receivedAt: Date.now() });
+    if (this.current().now.state === 'failed') this.set({ now: LOADING });
+    const plans = await rowsOf(queryUserPlanList());
+    if (!counts() || (shown && !plans)) return;
+    if (!plans) return this.set({ now: { state: 'failed' } });
+    const value = key ? withKey(plans, key) : plans.find(() => !shown);
+    if (value || !shown) this.show(value);
   };
+
+  private show(value?: UserPlan, receivedAt = Date.now()): void {
+    this.set({ now: { state: 'there', value }, receivedAt });
+  }
 
   /** Tells whether the server has cancelled these passengers' seats. */
   async cancel(rows: PassengerRow[]): Promise<boolean> {
-    const { plan } = this.current();
+    const plan = this.plan();
     const passengers = rows.flatMap(({ takeUserId }) => takeUserId || []);
     const ids = idsOf(plan);
     if (rows.length === 0) return refuse('请选择要取消行程的乘车人');
@@ -56,11 +83,14 @@ export class ShownReservation extends Observed<{ plan?: UserPlan; receivedAt: nu
     if (!plan || !ids) return refuse('订单信息不完整，无法取消预约');
 
     const call = cancelBus({ takeUserId: passengers.join(','), ...ids, online: '1' });
-    if (!(await withProgress('', successOf(call))) || !this.loads.isOpen()) return false;
-    toastUtil.success('取消预约成功');
-    this.set({ plan: withCancelled(this.current().plan ?? plan, passengers) });
+    const isCancelled = !!(await this.screen.behind('', successOf(call)));
+    if (isCancelled) {
+      toastUtil.success('取消预约成功');
+      this.show(withCancelled(this.plan() ?? plan, passengers), this.current().receivedAt);
+    }
+    // Without an answer, the list alone can tell.
     void this.reload();
-    return true;
+    return isCancelled;
   }
 }
 

@@ -10,12 +10,14 @@ import { useReload } from '@/app/useReload';
 import { imgs } from '@/assets/imgs';
 import { Button } from '@/components/Button';
 import { HtmlPage } from '@/components/html/HtmlPage';
+import { Loaded } from '@/components/loaded/Loaded';
+import { useExtra } from '@/components/loaded/useExtra';
+import { useLoad } from '@/components/loaded/useLoad';
 import { Mark } from '@/components/Mark';
 import { MyHeader } from '@/components/MyHeader';
 import { toastUtil } from '@/components/overlay/toast';
 import { Text } from '@/components/Text';
 import { s } from '@/utils/scaleSize';
-import { useLoaded } from '@/utils/useLoaded';
 
 import { BlueButton } from '../shared/BlueButton';
 import { look, tints } from '../shared/look';
@@ -32,10 +34,9 @@ async function loadComing() {
 }
 
 export function AiBusPage() {
-  const [coming, load] = useLoaded(loadComing, { plans: [], at: 0 });
-  useEffect(load, [load]);
+  const coming = useLoad(loadComing);
   // The countdowns have stood still in the background.
-  useEvent('upDateTimeOut', useReload(load));
+  useEvent('upDateTimeOut', useReload(coming.reload));
   useEffect(() => () => void store.delete('checkedUser'), []);
 
   return (
@@ -61,18 +62,24 @@ export function AiBusPage() {
         <Text style={look.title} role="heading">
           最近预约
         </Text>
-        {coming.plans.map((plan, place) => (
-          <ComingRow key={place} plan={plan} loadedAt={coming.at} onDeparture={load} />
-        ))}
-        {coming.plans.length === 0 && <Nothing picture={imgs.aiBus.nodata} text="暂无预约记录" />}
+        <Loaded of={coming} small>
+          {({ plans, at }) =>
+            plans.length === 0 ? (
+              <Nothing picture={imgs.aiBus.nodata} text="暂无预约记录" />
+            ) : (
+              plans.map((plan, place) => (
+                <ComingRow key={place} plan={plan} loadedAt={at} onDeparture={coming.reload} />
+              ))
+            )
+          }
+        </Loaded>
       </ScrollView>
     </View>
   );
 }
 
 function Video() {
-  const [address, load] = useLoaded(loadVideo, '');
-  useEffect(load, [load]);
+  const [address] = useExtra(loadVideo, '');
   return (
     <View style={styles.video}>
       {!!address && (

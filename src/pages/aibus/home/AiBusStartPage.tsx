@@ -2,21 +2,21 @@ import { useEffect } from 'react';
 import { Image, ScrollView, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
 import { getHomeProperties } from '@/api/driverless';
-import { dataOr } from '@/api/endpoint';
+import { rowsOf } from '@/api/endpoint';
 import { buryingPoint } from '@/app/buryingPoint';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { store } from '@/app/store';
 import { imgs } from '@/assets/imgs';
 import { Icon } from '@/components/Icon';
+import { useExtra } from '@/components/loaded/useExtra';
 import { Mark } from '@/components/Mark';
 import { MyHeader } from '@/components/MyHeader';
 import { toastUtil } from '@/components/overlay/toast';
 import { s } from '@/utils/scaleSize';
-import { useLoaded } from '@/utils/useLoaded';
 
 import { look } from '../shared/look';
 
-const loadLinks = () => dataOr(getHomeProperties(), []);
+const loadLinks = () => rowsOf(getHomeProperties());
 
 async function reportVisit(): Promise<void> {
   if (await store.get('userId')) await buryingPoint('智能驾驶首页', 1);
@@ -33,11 +33,8 @@ const tile = (label: string, source: ImageSourcePropType, onPress: () => void) =
 );
 
 export function AiBusStartPage() {
-  const [links, load] = useLoaded(loadLinks, []);
-  useEffect(() => {
-    load();
-    void reportVisit();
-  }, [load]);
+  const [links] = useExtra(loadLinks, []);
+  useEffect(() => void reportVisit(), []);
 
   const pictures = imgs.aiBus;
   return (

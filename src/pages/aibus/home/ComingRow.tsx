@@ -22,7 +22,7 @@ interface Props {
   plan: UserPlan;
   /** Begins the count anew when it changes. */
   loadedAt: number;
-  onDeparture: () => void;
+  onDeparture: () => unknown;
 }
 
 export function ComingRow({ plan, loadedAt, onDeparture }: Props) {

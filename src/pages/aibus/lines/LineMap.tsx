@@ -11,10 +11,10 @@ import { s } from '@/utils/scaleSize';
 
 import { look } from '../shared/look';
 
-import type { LineSession } from './LineSession';
+import type { MappedLine } from './MappedLine';
 
 interface Props extends Omit<AiBusMapOptions, 'showLabel'> {
-  session: LineSession;
+  session: MappedLine;
   hasSwitcher?: boolean;
   /** How far above the map's lower edge its buttons end. */
   buttonsAt: number;
@@ -25,7 +25,7 @@ const openSwitcher = () => routerHelper.navigate('RouteListPage');
 
 /** A session's map, with the way back and its round buttons over it. */
 export function LineMap({ session, operate = 1, enableZoomControl, ...props }: Props) {
-  const { attach, getQueryLinePoint, fitStops, centreOnRider } = session;
+  const { attach, loadPath, fitStops, centreOnRider } = session;
   const page = useMemo(
     () => AiBusMapV2({ operate, enableZoomControl }),
     [operate, enableZoomControl],
@@ -42,12 +42,7 @@ export function LineMap({ session, operate = 1, enableZoomControl, ...props }: P
     <View style={[look.fill, props.style]}>
       <MyHeader leftIconType="circle" style={look.overMap} />
       {/* A frame that gets another page just as its screen returns stays unpainted in a browser. */}
-      <AmapWebView
-        key={operate}
-        ref={attach}
-        source={page}
-        onLoad={() => void getQueryLinePoint()}
-      />
+      <AmapWebView key={operate} ref={attach} source={page} onLoad={() => void loadPath()} />
       <View style={[styles.buttons, { bottom: props.buttonsAt }]}>
         {props.hasSwitcher && button('切换线路', 'list_icon', openSwitcher)}
         {button('全部站点', 'station_icon', fitStops)}

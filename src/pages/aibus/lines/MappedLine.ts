@@ -5,7 +5,7 @@ import type {
   LineGeometry,
   PlanDay,
 } from '@/api/driverlessRecords';
-import { dataOr } from '@/api/endpoint';
+import { rowsOf } from '@/api/endpoint';
 import { SUCCESS, type ResponseEnvelope } from '@/api/envelope';
 import type { LineVehicles } from '@/api/lineRecords';
 import type { Numeric } from '@/api/numeric';
@@ -29,7 +29,7 @@ const POLL_MS = 20_000;
 const DRAWING_MS = 100;
 const LINE_BLUE = '#2897FF';
 
-export interface LineState extends Geometry {
+export interface MappedLineState extends Geometry {
   selLine?: LoadedLine;
   lineBasic?: LineBasic;
   planData?: PlanDay[];
@@ -57,10 +57,10 @@ type Load = 'lines' | 'geometry' | 'basic' | 'plan' | 'nearest' | 'vehicles' | '
  * A line on a screen's map, with its vehicles. Each screen's own kind says which line, and in which
  * order it loads.
  */
-export abstract class LineSession extends Observed<LineState> {
+export abstract class MappedLine extends Observed<MappedLineState> {
   private map: MapHandle<AiBusMapCommand> | null = null;
   private readonly loads = new Map<Load, Latest>();
-  private readonly poll = new Poll(() => void this.get_line_bus(), POLL_MS);
+  private readonly poll = new Poll(() => void this.loadVehicles(), POLL_MS);
   private drawing: ReturnType<typeof setTimeout> | undefined;
   private hasPollFailed = false;
   private isClosed = false;
@@ -85,7 +85,7 @@ export abstract class LineSession extends Observed<LineState> {
     this.post({ action: 'set_center', data: await lastPosition() });
 
   /** Also when the map's page has loaded: what was sent before is lost. */
-  getQueryLinePoint = async (): Promise<void> => {
+  loadPath = async (): Promise<void> => {
     const { selLine } = this.current();
     if (!selLine) return;
     const counts = this.begin('geometry');
@@ -98,7 +98,7 @@ export abstract class LineSession extends Observed<LineState> {
   };
 
   protected onGeometry(): Promise<void> {
-    return this.getQueryLineBasic();
+    return this.loadBasic();
   }
 
   protected onNoGeometry(): void {}
@@ -117,35 +117,35 @@ export abstract class LineSession extends Observed<LineState> {
   }
 
   /** Another line, or none: whatever was asked about the last one no longer counts. */
-  protected select(line: Partial<LineState> = {}): void {
+  protected select(line: Partial<MappedLineState> = {}): void {
     this.loads.forEach((load) => load.cancel());
     clearTimeout(this.drawing);
     this.set({ ...noLine, ...line });
   }
 
   /** Shows the one that `pick` finds among all lines. */
-  protected async getQueryAllLine(pick: (lines: LoadedLine[]) => LoadedLine | undefined) {
+  protected async showFromList(pick: (lines: LoadedLine[]) => LoadedLine | undefined) {
     const counts = this.begin('lines');
-    const selLine = pick(await dataOr(queryAllLine(), []));
+    const selLine = pick((await rowsOf(queryAllLine())) ?? []);
     if (selLine && counts()) await this.load(selLine);
   }
 
   protected async load(selLine: LoadedLine): Promise<void> {
     this.select({ selLine });
-    await Promise.all([this.getQueryPlan(selLine.lineUuid), this.getQueryLinePoint()]);
+    await Promise.all([this.loadPlan(selLine.lineUuid), this.loadPath()]);
   }
 
-  protected async getQueryLineBasic(): Promise<void> {
+  protected async loadBasic(): Promise<void> {
     const { selLine } = this.current();
     if (!selLine) return;
     const call = queryLineBasic({ lineUuid: selLine.lineUuid });
     const lineBasic = (await answerOrTell(call, this.begin('basic')))?.data;
     if (!lineBasic) return;
     this.set({ lineBasic });
-    await this.getNearestSite();
+    await this.loadNearestStop();
   }
 
-  protected async getQueryPlan(lineUuid: string): Promise<void> {
+  protected async loadPlan(lineUuid: string): Promise<void> {
     const planData = (await answerOrTell(queryPlan({ lineUuid }), this.begin('plan')))?.data;
     if (!planData) return;
     const nearestTime = nextDeparture(planData, Date.now()) ?? this.current().nearestTime;
@@ -153,7 +153,7 @@ export abstract class LineSession extends Observed<LineState> {
   }
 
   /** The vehicles begin with its answer, even one without a stop. */
-  protected async getNearestSite(): Promise<void> {
+  protected async loadNearestStop(): Promise<void> {
     const { lineBasic } = this.current();
     if (!lineBasic) return;
     const counts = this.begin('nearest');
@@ -164,7 +164,7 @@ export abstract class LineSession extends Observed<LineState> {
     this.set({ nearestSite });
     if (nearestSite) this.onNearestSite(nearestSite);
     this.poll.start();
-    await this.get_line_bus();
+    await this.loadVehicles();
   }
 
   protected drawAfter(ms: number): void {
@@ -179,7 +179,7 @@ export abstract class LineSession extends Observed<LineState> {
     this.post(drawStops(statList));
   }
 
-  private async get_line_bus(): Promise<void> {
+  private async loadVehicles(): Promise<void> {
     const { selLine, upPoint, downPoint } = this.current();
     if (!selLine) return;
     const counts = this.begin('vehicles');

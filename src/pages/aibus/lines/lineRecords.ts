@@ -24,6 +24,15 @@ export interface ChosenLine {
   operate?: Numeric | null;
 }
 
+export function asChosen(line: LoadedLine): ChosenLine {
+  const { statList, lineUuid, lineName, s2eName, workTime, lineMeter, lineStart, lineEnd } = line;
+  return {
+    lineInfo: line,
+    lineBasic: { statList, lineUuid, lineName, s2eName, workTime, lineMeter, lineStart, lineEnd },
+    operate: line.operate,
+  };
+}
+
 export const upHalfOf = (lineUuid: string): string => `${lineIdOf(lineUuid)}1_0`;
 export const downHalfOf = (lineUuid: string): string => `${lineIdOf(lineUuid)}_1`;
 

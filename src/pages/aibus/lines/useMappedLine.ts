@@ -1,10 +1,10 @@
 import { useObserved } from '@/utils/Observed';
 import { useCloseable } from '@/utils/useCloseable';
 
-import type { LineSession } from './LineSession';
+import type { MappedLine } from './MappedLine';
 
 /** A session that ends with the screen, and its state. `make` is asked once. */
-export function useLineSession<Session extends LineSession>(make: () => Session) {
+export function useMappedLine<Session extends MappedLine>(make: () => Session) {
   const session = useCloseable(make);
   return [session, useObserved(session)] as const;
 }

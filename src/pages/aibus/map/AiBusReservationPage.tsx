@@ -5,16 +5,16 @@ import { routerHelper } from '@/app/navigation/routerHelper';
 import type { ScreenProps } from '@/app/navigation/routeTable';
 import { useMayReload } from '@/app/useReload';
 import { useReturn } from '@/app/useReturn';
-import { useTopCheck } from '@/app/useScreenFocus';
+import { useScreenLife } from '@/app/useScreenLife';
+import { useExtra } from '@/components/loaded/useExtra';
 import { s } from '@/utils/scaleSize';
-import { useLoaded } from '@/utils/useLoaded';
 
 import { InstructionsSheet } from '../lines/InstructionsSheet';
-import { fetchLineSingleDir } from '../lines/lineCalls';
+import { loadOneWayLines } from '../lines/lineCalls';
 import { LineMap } from '../lines/LineMap';
 import { canTurn, isOperating, operateOf, type ChosenLine } from '../lines/lineRecords';
 import { mapTexts } from '../lines/lineTexts';
-import { useLineSession } from '../lines/useLineSession';
+import { useMappedLine } from '../lines/useMappedLine';
 import { look } from '../shared/look';
 
 import { CORNER, LinePanel } from './LinePanel';
@@ -22,7 +22,7 @@ import { ReservationMap } from './ReservationMap';
 
 /** The line of the params: at first, and whenever the rider comes back, perhaps with another one. */
 function useChosenLine(params?: ChosenLine) {
-  const [session, line] = useLineSession(
+  const [session, line] = useMappedLine(
     () => new ReservationMap(operateOf(params?.operate, params?.lineInfo)),
   );
   const shown = useRef(params);
@@ -39,17 +39,16 @@ function useChosenLine(params?: ChosenLine) {
 
 export function AiBusReservationPage({ route }: ScreenProps<ChosenLine | undefined>) {
   const [session, line] = useChosenLine(route.params);
-  const [oneWayLines, loadOneWayLines] = useLoaded(fetchLineSingleDir, []);
-  useEffect(loadOneWayLines, [loadOneWayLines]);
+  const [oneWayLines] = useExtra(loadOneWayLines, []);
   const [instructions, setInstructions] = useState<string>();
-  const isOnTop = useTopCheck();
+  const screen = useScreenLife();
 
   const { selLine, lineBasic, planData, statList } = line;
   const texts = mapTexts(selLine, lineBasic, isOperating(line));
 
   const book = async () => {
     const html = await session.getInstructions();
-    if (isOnTop()) setInstructions(html);
+    screen.leave(() => setInstructions(html));
   };
   const openForm = () => {
     setInstructions(undefined);
@@ -71,9 +70,7 @@ export function AiBusReservationPage({ route }: ScreenProps<ChosenLine | undefin
         texts={texts}
         operates={isOperating(line)}
         nearestTime={line.nearestTime}
-        onTurn={
-          canTurn(selLine, lineBasic, oneWayLines) ? session.handleChangeDirection : undefined
-        }
+        onTurn={canTurn(selLine, lineBasic, oneWayLines) ? session.turnRound : undefined}
         onBook={book}
       />
       {instructions !== undefined && <InstructionsSheet html={instructions} onClose={openForm} />}

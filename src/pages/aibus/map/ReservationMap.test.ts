@@ -4,8 +4,9 @@ import { pause } from '@/utils/pause';
 
 import { connectGateway } from '../../../../gateway/createGateway';
 import { BookedLine } from '../detail/BookedLine';
-import type { LineSession } from '../lines/LineSession';
-import { asChosen, loadLines } from '../list/loadLines';
+import { loadLines } from '../lines/lineCalls';
+import { asChosen } from '../lines/lineRecords';
+import type { MappedLine } from '../lines/MappedLine';
 
 import { ReservationMap } from './ReservationMap';
 
@@ -15,7 +16,7 @@ const VEHICLES = '/nextbus/nextbus/v2/getLineInfoById';
 
 const fail = jest.spyOn(toastUtil, 'fail').mockImplementation();
 let gateway: ReturnType<typeof connectGateway>;
-let session: LineSession | undefined;
+let session: MappedLine | undefined;
 let commands: AiBusMapCommand[];
 
 beforeEach(() => {
@@ -25,7 +26,7 @@ beforeEach(() => {
 });
 afterEach(() => session?.close());
 
-function onMap<Session extends LineSession>(one: Session): Session {
+function onMap<Session extends MappedLine>(one: Session): Session {
   one.attach({ postMessage: (command) => commands.push(command) });
   return (session = one);
 }
@@ -63,7 +64,7 @@ test('turned round, each bus is drawn once and the line is still operating', asy
   gateway.always(VEHICLES, two);
   const map = await showing('3002_0');
   commands = [];
-  await map.handleChangeDirection();
+  await map.turnRound();
   expect(buses()).toEqual(['bus_maker 0', 'bus_maker_down 2']);
   expect(map.current()).toMatchObject({ lineBasic: { lineUuid: '3002_1' }, operate: 1 });
 });
@@ -75,7 +76,7 @@ test.each([
 ])('a turn answered with %j leaves the line', async (answer, told) => {
   const map = await showing('3002_0');
   gateway.next(`${SERVICE}/queryAllLine`, answer);
-  await map.handleChangeDirection();
+  await map.turnRound();
   expect([fail.mock.lastCall?.[0], map.current().selLine?.lineUuid]).toEqual([told, '3002_0']);
 });
 
@@ -83,7 +84,7 @@ test('another line clears the map, loads its missing halves and voids late answe
   const map = await showing('3002_0');
   const { lineInfo, ...other } = await listed('3003_0');
   gateway.next(`${PLACES}/queryLinePoint`, { delay: 150 });
-  const late = map.getQueryLinePoint();
+  const late = map.loadPath();
   await pause(20);
   commands = [];
   await map.show({

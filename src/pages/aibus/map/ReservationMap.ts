@@ -4,14 +4,14 @@ import { lineIdOf } from '@/transit/records/lineUuid';
 
 import { noGeometry } from '../lines/lineCalls';
 import { operateOf, oppositeOf, type ChosenLine } from '../lines/lineRecords';
-import { LineSession } from '../lines/LineSession';
+import { MappedLine } from '../lines/MappedLine';
 import { answerOrTell } from '../shared/answerOrTell';
 
 /** The screen has come into view by then, so the map knows its size. */
 const ARRIVAL_MS = 500;
 
 /** The line that a rider is about to book. */
-export class ReservationMap extends LineSession {
+export class ReservationMap extends MappedLine {
   /** A line as it was handed over; without one, the first of all. */
   async show({ lineInfo, lineBasic, ...chosen }: ChosenLine = {}): Promise<void> {
     const operate = operateOf(chosen.operate, lineInfo);
@@ -19,7 +19,7 @@ export class ReservationMap extends LineSession {
     if (lineIdOf(before) !== lineIdOf(lineInfo?.lineUuid ?? '')) this.clearMap();
     if (!lineInfo) {
       this.select({ operate });
-      return this.getQueryAllLine(([first]) => first);
+      return this.showFromList(([first]) => first);
     }
 
     const { planData, nearestTime = '', linePoints, statList, upPoint, downPoint } = lineInfo;
@@ -36,13 +36,13 @@ export class ReservationMap extends LineSession {
     });
     if (linePoints && statList) this.drawAfter(ARRIVAL_MS);
     await Promise.all([
-      (lineBasic ?? statList) && this.getNearestSite(),
-      !lineBasic?.s2eName && this.getQueryLineBasic(),
-      !upPoint && !downPoint && this.getQueryLinePoint(),
+      (lineBasic ?? statList) && this.loadNearestStop(),
+      !lineBasic?.s2eName && this.loadBasic(),
+      !upPoint && !downPoint && this.loadPath(),
     ]);
   }
 
-  handleChangeDirection = async (): Promise<void> => {
+  turnRound = async (): Promise<void> => {
     const lineUuid = this.current().selLine?.lineUuid;
     if (!lineUuid) return toastUtil.fail('线路信息不存在');
     if (!lineUuid.includes('_')) return toastUtil.fail('线路UUID格式错误');

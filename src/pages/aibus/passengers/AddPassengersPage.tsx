@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { addUserList } from '@/api/driverless';
 import { successOf } from '@/api/endpoint';
 import { routerHelper } from '@/app/navigation/routerHelper';
+import { useScreenLife } from '@/app/useScreenLife';
 import { ListPage } from '@/components/ListPage';
-import { withProgress } from '@/components/overlay/progress';
 import { toastUtil } from '@/components/overlay/toast';
 import { Text } from '@/components/Text';
 import { TextField } from '@/components/TextField';
@@ -14,21 +14,21 @@ import { encryptAES } from '@/utils/ciphers';
 import { s } from '@/utils/scaleSize';
 
 import { BlueButton } from '../shared/BlueButton';
+import { leaveOnceRead } from '../shared/leaveOnceRead';
 import { look } from '../shared/look';
-import { useLeaving } from '../shared/useLeaving';
 
 export function AddPassengersPage() {
   const [name, setName] = useState('');
   const [number, setNumber] = useState('');
-  const leave = useLeaving();
+  const screen = useScreenLife();
 
-  const handelAddUserList = async () => {
+  const save = async () => {
     if (!name) return toastUtil.message('请输入姓名');
     if (!number) return toastUtil.message('请输入身份证号');
     const call = addUserList({ userName: encryptAES(name), idCardAll: encryptAES(number) });
-    if (!(await withProgress('', successOf(call)))) return;
+    if (!(await screen.behind('', successOf(call)))) return;
     toastUtil.success('添加成功');
-    await leave(routerHelper.goBack);
+    await leaveOnceRead(screen, routerHelper.goBack);
   };
 
   return (
@@ -40,7 +40,7 @@ export function AddPassengersPage() {
         <Field name="姓名" onChange={setName} />
         <Field name="身份证号" onChange={setNumber} />
       </View>
-      <BlueButton title="确认" onPress={handelAddUserList} />
+      <BlueButton title="确认" onPress={save} />
     </ListPage>
   );
 }

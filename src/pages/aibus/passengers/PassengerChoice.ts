@@ -1,6 +1,6 @@
 import { queryUserList } from '@/api/driverless';
 import type { Passenger } from '@/api/driverlessRecords';
-import { successOf } from '@/api/endpoint';
+import { rowsOf } from '@/api/endpoint';
 import { sameCode, type Numeric } from '@/api/numeric';
 import { store } from '@/app/store';
 import { toastUtil } from '@/components/overlay/toast';
@@ -18,17 +18,18 @@ export class PassengerChoice extends Observed<{ userList?: Passenger[]; ticked: 
     super({ ticked });
   }
 
-  /** The ticks give way to the stored choice. */
-  load = async (): Promise<void> => {
+  /** Gives the saved ones, if they can be had. The ticks give way to the stored choice. */
+  load = async (): Promise<Passenger[] | undefined> => {
     const counts = this.loads.begin();
     const stored = await storedPassengers();
-    if (!counts()) return;
+    if (!counts()) return undefined;
     if (stored) {
       this.stored = stored;
       this.set({ ticked: stored.map(({ id }) => id) });
     }
-    const answer = await successOf(queryUserList());
-    if (answer && counts()) this.set({ userList: answer.data ?? [] });
+    const userList = await rowsOf(queryUserList());
+    if (userList && counts()) this.set({ userList });
+    return userList;
   };
 
   close(): void {

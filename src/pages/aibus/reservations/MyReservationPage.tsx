@@ -3,13 +3,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { cancelBus, queryUserPlanList } from '@/api/driverless';
 import type { UserPlan } from '@/api/driverlessRecords';
-import { answerOf } from '@/api/endpoint';
-import { SUCCESS } from '@/api/envelope';
+import { rowsOf, wasRefused } from '@/api/endpoint';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { useReload } from '@/app/useReload';
+import { useScreenLife } from '@/app/useScreenLife';
 import { imgs } from '@/assets/imgs';
 import { MyHeader } from '@/components/MyHeader';
-import { useScreenDialog } from '@/components/overlay/useScreenDialog';
 import { PagedList } from '@/components/paging/PagedList';
 import { usePages } from '@/components/paging/usePages';
 import { Tabs } from '@/components/Tabs';
@@ -41,35 +40,33 @@ export function MyReservationPage() {
   const [hasData, setHasData] = useState(false);
   const [cancelling] = useState(() => new Set<unknown>());
   const loads = useLatest();
-  const showDialog = useScreenDialog();
+  const screen = useScreenLife();
 
   const load = async () => {
     const counts = loads.begin();
-    const answer = await answerOf(queryUserPlanList());
-    const plans = (answer?.code === SUCCESS && answer.data) || [];
-    if (counts()) setHasData(plans.length > 0);
-    return answer && withStatus(plans, tabs[tab]!);
+    const plans = await rowsOf(queryUserPlanList());
+    if (plans && counts()) setHasData(plans.length > 0);
+    return plans && withStatus(plans, tabs[tab]!);
   };
   const pages = usePages(load, { pageSize: Infinity, question: tab });
   useReload(pages.reload);
 
-  const handelCancelBus = async (plan: UserPlan) => {
+  const cancel = async (plan: UserPlan) => {
     if (cancelling.has(keyOf(plan))) return;
     cancelling.add(keyOf(plan));
-    const answer = await answerOf(cancelBus({ planId: plan.planId, resId: plan.resId }));
-    if (answer && loads.isOpen()) await pages.reload();
+    const call = cancelBus({ planId: plan.planId, resId: plan.resId });
+    // Without an answer, the list alone can tell whether it is done.
+    const isRefused = await screen.answer(call.then(() => false, wasRefused));
+    if (!isRefused) await pages.reload();
     cancelling.delete(keyOf(plan));
   };
   const askToCancel = (plan: UserPlan) =>
-    showDialog({
+    screen.ask({
       title: '提示',
       content: '您确定要取消预约吗？',
       accent: tints.blue,
       dismissible: true,
-      buttons: [
-        { text: '取消' },
-        { text: '确定', primary: true, onPress: () => handelCancelBus(plan) },
-      ],
+      buttons: [{ text: '取消' }, { text: '确定', primary: true, onPress: () => cancel(plan) }],
     });
 
   return (

@@ -1,13 +1,9 @@
-import { useTopCheck } from '@/app/useScreenFocus';
-import { pause } from '@/utils/pause';
+import type { ScreenLife } from '@/app/ScreenLife';
 
 const READING_MS = 1000;
 
-/** Leaves once a success has been read. A rider who has gone on meanwhile is not moved again. */
-export function useLeaving(): (leave: () => void) => Promise<void> {
-  const isOnTop = useTopCheck();
-  return async (leave) => {
-    await pause(READING_MS);
-    if (isOnTop()) leave();
-  };
+/** Takes a step to another screen after a success. A rider who has gone on meanwhile stays there. */
+export async function leaveOnceRead(screen: ScreenLife, step: () => void): Promise<void> {
+  await screen.wait(READING_MS);
+  screen.leave(step);
 }

@@ -1,5 +1,5 @@
 import type { DriverlessStop, LineGeometry } from '@/api/driverlessRecords';
-import { answerOf, dataOr } from '@/api/endpoint';
+import { answerOf, dataOr, rowsOf } from '@/api/endpoint';
 import { getLineInfoById } from '@/api/lineData';
 import { store } from '@/app/store';
 import { toLatLng } from '@/transit/position/homePoint';
@@ -32,29 +32,29 @@ export class LineStrip extends Observed<Strip> {
   }
 
   async open(): Promise<void> {
-    await Promise.all([this.getQueryLinePoint(), this.getNearestSite(), this._getLineVehicles()]);
+    await Promise.all([this.loadStops(), this.loadNearestStop(), this.loadVehicles()]);
   }
 
   close(): void {
     this.loads.close();
   }
 
-  private async getQueryLinePoint(): Promise<void> {
+  private async loadStops(): Promise<void> {
     const own = await answerOf(pointsOf(this.line.lineUuid));
     if (!own || !this.loads.isOpen()) return;
     const downPoint = await answerOf(pointsOf(downHalfOf(this.line.lineUuid)));
     this.set({ stops: own.statList ?? [] });
-    await this._getLineVehicles(downPoint);
+    await this.loadVehicles(downPoint);
   }
 
-  private async getNearestSite(): Promise<void> {
+  private async loadNearestStop(): Promise<void> {
     const position = await store.get('myCoords');
     if (!position) return;
-    const [nearest] = await dataOr(askNearestStops(toLatLng(position), this.line.lineUuid), []);
-    this.set({ nearest });
+    const stops = await rowsOf(askNearestStops(toLatLng(position), this.line.lineUuid));
+    this.set({ nearest: stops?.[0] });
   }
 
-  private async _getLineVehicles(downPoint?: LineGeometry): Promise<void> {
+  private async loadVehicles(downPoint?: LineGeometry): Promise<void> {
     if (this.current().stops.length === 0 || !this.loads.isOpen()) return;
     const counts = this.loads.begin();
     const { lineUuid } = this.line;
