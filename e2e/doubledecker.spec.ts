@@ -10,7 +10,6 @@ import { button, goTo, says, session } from './support/rider';
 import { expect, test } from './support/test';
 
 const ORDER = '/ewm-ticket/dayTicket/buyDayTicketOrder';
-const STATE = '/ewm-ticket/buy/orderPayState';
 const TAKE = '/market/market/userTakePrize';
 
 type Vendor = '支付宝' | '微信支付';
@@ -123,8 +122,10 @@ test('a cancelled payment fails, and one that the server hears of late is not ma
   await pay(page, '支付宝', '取消');
   await says(page, '支付失败');
 
-  gateway.next(STATE, { data: { orderState: 1 } });
+  gateway.riders.owner.paymentsHeardAfterMs = Infinity;
   await pay(page, '支付宝');
+  await says(page, '支付处理中');
+  gateway.riders.owner.paymentsHeardAfterMs = 0;
   await confirm(page, '支付宝');
   await readSuccess(page);
   expect(orders(gateway)).toHaveLength(2);

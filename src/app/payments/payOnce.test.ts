@@ -1,5 +1,6 @@
 import type { PayAppResult } from '@/platform/payApps';
 
+import { eventBus } from '../eventBus';
 import { ScreenLife } from '../ScreenLife';
 import { after, screenForTest } from '../screenForTest';
 import { store } from '../store';
@@ -141,6 +142,14 @@ it('tells the verdict on its own screen, once that is in front', async () => {
   expect(seen).toEqual([]);
   screen().setInFront(true);
   await after();
+  expect(seen).toEqual(['paid']);
+});
+
+it('asks the server by itself where the rider comes back without an answer', async () => {
+  const { go, seen } = await till({ asksOnReturn: true });
+  await go('tap');
+  eventBus.emit('upDateTimeOut');
+  await go('heard, 8 s, done');
   expect(seen).toEqual(['paid']);
 });
 

@@ -26,6 +26,8 @@ export interface Bill {
   ask(number: Numeric): Promise<Verdict>;
   /** How long the server gets, after this answer of the pay app, until it is asked. */
   settleMs(result: PayAppResult): number;
+  /** For a pay app that may keep silent: the rider's return is enough to ask the server. */
+  asksOnReturn?: boolean;
   /** The verdict where the pay app's word is enough. */
   believes?(result: PayAppResult): Verdict | undefined;
 }
@@ -34,6 +36,9 @@ export interface Bill {
 const HEARD_MS = 60_000;
 /** The same where the pay app has said nothing: the rider may have paid it a moment ago. */
 const UNANSWERED_MS = 8000;
+
+/** An answer comes along with the rider. */
+const ANSWER_DUE_MS = 1000;
 
 const PAYING = '支付中';
 
@@ -117,10 +122,18 @@ class Attempt {
     // The answer counts even if the screen has closed by then: the next tap will know of it.
     const { signal } = new AbortController();
     const handing = new Promise<void>((taken) => {
-      const follow = (result: PayAppResult) => this.follow(payment, result);
-      void payApps.pay(order, signal, taken).then(follow);
+      const answer = payApps.pay(order, signal, taken);
+      void answer.then((result) => this.follow(payment, result));
+      if (this.bill.asksOnReturn) void this.followReturn(payment, answer);
     });
     return this.screen.behind(PAYING, handing);
+  }
+
+  private async followReturn(payment: OpenPayment, answer: Promise<PayAppResult>): Promise<void> {
+    const { screen } = this;
+    const back = screen.returned().then(() => screen.wait(ANSWER_DUE_MS));
+    const result = await Promise.race([answer, back]);
+    if (!result) await this.follow(payment, { outcome: 'unclear' });
   }
 
   private async follow(payment: OpenPayment, result: PayAppResult): Promise<void> {

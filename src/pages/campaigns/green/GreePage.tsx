@@ -4,7 +4,7 @@ import { loadGroup } from '@/missions/loadGroup';
 import { takeOnce } from '@/missions/takePrize';
 import { PassInfoRow } from '@/pages/coupons/pass/PassInfoRow';
 import { PassSheet } from '@/pages/coupons/pass/PassSheet';
-import { usePassOffer } from '@/pages/coupons/pass/usePass';
+import { usePassOffer, usePassPurchase } from '@/pages/coupons/pass/usePass';
 import { infoPiece } from '@/pages/coupons/tickets/ticketModel';
 import { s } from '@/utils/scaleSize';
 
@@ -22,7 +22,7 @@ import { GreenMedalComponent, WorldActivityComponent } from './missionSections';
 import { DiscountComponent, WeeklyPassComponent, WeeklyTaskComponent } from './passSections';
 import { AllModal, AllModalTwo } from './prizeDialogs';
 import { theme } from './theme';
-import { useGreenPass, WEEKLY_PASS } from './useGreenPass';
+import { WEEKLY_PASS, weeklyPassBill } from './weeklyPass';
 
 type Dialog = { kind: 'purchase' } | { kind: 'prize' } | { kind: 'medal' } | CodeDialog;
 
@@ -35,7 +35,7 @@ export function GreePage() {
       return loadGroup(GREEN_GROUP);
     },
   });
-  const purchase = useGreenPass(markBought, () => void reload());
+  const buy = usePassPurchase({ markBought, reload }, weeklyPassBill);
   const { shown, open, close, run } = useCampaignDialog<Dialog>(reload, ['medal']);
   const { lottery, medal } = sectionsOf(data);
   const isMedalTaken = !!medal.mission && justDone.has(`take ${medal.mission.missionId}`);
@@ -66,7 +66,7 @@ export function GreePage() {
 
       <PassSheet
         visible={shown?.kind === 'purchase'}
-        {...{ product, purchase }}
+        {...{ product, buy }}
         lines={infoPiece(product, 1)}
         onClose={close}
         onNoProduct={() => toastUtil.message('商品信息异常')}

@@ -36,11 +36,7 @@ function useCampaign() {
   }, [loadOffer, loadMissions]);
   useEffect(load, [load]);
   useReload(load);
-  const onPaid = () => {
-    markBought();
-    load();
-  };
-  return { product, mayBuy, group, status, justDone, load, onPaid };
+  return { product, mayBuy, group, status, justDone, load, markBought };
 }
 
 const RecordsButton = () => (
@@ -55,8 +51,8 @@ const RecordsButton = () => (
 
 /** Sells the double-decker pass, and hands out the prizes that come with it. */
 export function DoubleBusPage() {
-  const { product, mayBuy, group, status, justDone, load, onPaid } = useCampaign();
-  const purchase = usePassPurchase(onPaid);
+  const { product, mayBuy, group, status, justDone, load, markBought } = useCampaign();
+  const buy = usePassPurchase({ markBought, reload: load });
   const { act, prize, code, closeDialog } = useMissionActions(load, justDone);
   const [isBuying, setIsBuying] = useState(false);
   const { ground, scrolling } = useHeaderGround(colors.primary);
@@ -95,7 +91,7 @@ export function DoubleBusPage() {
       <PassSheet
         visible={isBuying}
         product={product}
-        purchase={purchase}
+        buy={buy}
         onClose={() => setIsBuying(false)}
       />
       {prize && <PrizeRewardDialog infoData={prize} closeFun={closeDialog} />}

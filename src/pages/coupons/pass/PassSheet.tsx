@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { numberOf } from '@/api/numeric';
 import type { DayTicketProduct } from '@/api/ticketRecords';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
@@ -9,14 +10,14 @@ import { s } from '@/utils/scaleSize';
 import { infoPiece, lineNames } from '../tickets/ticketModel';
 
 import { PassInfoRow } from './PassInfoRow';
-import type { PassPurchase, PayType } from './PassPurchase';
+import type { PayType } from './passBill';
 import { PayTile } from './PayTile';
 import { PurchaseSheet } from './PurchaseSheet';
 
 interface Props {
   visible: boolean;
   product?: DayTicketProduct;
-  purchase: PassPurchase;
+  buy: (ticketTypeNo: string, payType: PayType) => Promise<void>;
   onClose: () => void;
   /** What "确认支付" does while no product is known; without it the button is disabled then. */
   onNoProduct?: () => void;
@@ -30,21 +31,23 @@ const PAY_TYPES: PayType[] = ['1', '2'];
 
 /** The terms of a pass and the ways to pay for it. The choice lasts while it is mounted. */
 export function PassSheet(props: Props) {
-  const { visible, product, purchase, onClose, onNoProduct, lines, children } = props;
+  const { visible, product, buy, onClose, onNoProduct, lines, children } = props;
   const [payType, setPayType] = useState<PayType>('1');
   const note = infoPiece(product, 2);
   const pay = ({ ticketTypeNo }: DayTicketProduct) => {
     // The button can still be hit while the sheet slides away.
     if (!visible) return;
     onClose();
-    return purchase.buy(ticketTypeNo, payType);
+    return buy(ticketTypeNo, payType);
   };
+  // Nobody orders at a price that they haven't seen.
+  const payProduct = product && numberOf(product.truePrice) >= 0 ? () => pay(product) : undefined;
   return (
     <PurchaseSheet
       visible={visible}
       name={product?.ticketTypeName}
       price={product?.truePrice}
-      onPay={product ? () => pay(product) : onNoProduct}
+      onPay={product ? payProduct : onNoProduct}
       onClose={onClose}
     >
       <PassInfoRow leftText="购买数量" rightText="1" />

@@ -7,7 +7,7 @@ import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
-import type { PayType } from './PassPurchase';
+import type { PayType } from './passBill';
 
 const channels = {
   1: { name: '支付宝支付', icon: 'zfb_icon' },

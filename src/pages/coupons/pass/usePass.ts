@@ -1,33 +1,22 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useRef } from 'react';
 
 import { successOf } from '@/api/endpoint';
 import type { ResponseEnvelope } from '@/api/envelope';
 import { sameCode } from '@/api/numeric';
 import type { DayTicketProduct } from '@/api/ticketRecords';
-import {
-  buyDayTicketOrder,
-  getDayTicketList,
-  orderPayState,
-  queryUserIsBuyTicketOrder,
-} from '@/api/tickets';
-import { showProgress } from '@/components/overlay/progress';
+import { getDayTicketList, queryUserIsBuyTicketOrder } from '@/api/tickets';
+import { payOnce } from '@/app/payments/payOnce';
+import { useScreenLife } from '@/app/useScreenLife';
 import { toastUtil } from '@/components/overlay/toast';
-import { useScreenDialog } from '@/components/overlay/useScreenDialog';
-import { OS } from '@/platform/os';
-import { usePayApps } from '@/platform/payApps';
-import { pause } from '@/utils/pause';
-import { useClosing } from '@/utils/useClosing';
 import { useLoaded } from '@/utils/useLoaded';
 
-import { PassPurchase, type PurchaseWorld } from './PassPurchase';
+import { passBill, type PayType } from './passBill';
 
 /** A pass has two numbers: that of its product, and that of the class which purchases count in. */
 export interface PassKind {
   ticketTypeNo: string;
   ticketType: '2' | '3';
 }
-
-const SETTLING_MS = 5000;
 
 async function dataOrEmpty<Data>(call: Promise<ResponseEnvelope<Data>>) {
   const answer = await successOf(call);
@@ -40,15 +29,21 @@ export function usePassOffer({ ticketTypeNo, ticketType }: PassKind) {
     const answer = await successOf(getDayTicketList({ ticketTypeNo }));
     return answer && (answer.data ?? []);
   }, [ticketTypeNo]);
+  const isJustBought = useRef(false);
   const askState = useCallback(async () => {
+    // The server may not have counted the payment yet of which the rider has just read.
+    if (isJustBought.current) return void (isJustBought.current = false);
     const state = await dataOrEmpty(queryUserIsBuyTicketOrder({ ticketType }));
     return state && sameCode(state.buyTicketOrderState, 1);
   }, [ticketType]);
 
   const [[product], loadProducts] = useLoaded<DayTicketProduct[]>(askProducts, []);
   const [mayBuy, loadState, setMayBuy] = useLoaded(askState, false);
-  /** However slow the next load, a pass that has been paid is not offered again. */
-  const markBought = () => setMayBuy(false);
+  /** The pass is not offered again until a later load than the next says so. */
+  const markBought = () => {
+    isJustBought.current = true;
+    setMayBuy(false);
+  };
 
   const loadOffer = useCallback(() => {
     loadProducts();
@@ -57,32 +52,19 @@ export function usePassOffer({ ticketTypeNo, ticketType }: PassKind) {
   return { product, mayBuy, loadOffer, markBought };
 }
 
-/**
- * A screen's purchases. `reload` runs after each that is paid; `own` is what the screen does in another
- * way than the usual one. Both are read once.
- */
-export function usePassPurchase(reload: () => void, own?: Partial<PurchaseWorld>): PassPurchase {
-  const { pay } = usePayApps();
-  const closing = useClosing();
-  const show = useScreenDialog();
-  const [purchase] = useState(
-    () =>
-      new PassPurchase({
-        order: (ticketTypeNo, payType) => dataOrEmpty(buyDayTicketOrder({ ticketTypeNo, payType })),
-        orderState: (orderNo) => dataOrEmpty(orderPayState({ orderNo })),
-        pay,
-        isIos: OS === 'ios',
-        settle: () => pause(SETTLING_MS),
-        cover: (reason) => showProgress(reason === 'payment' ? '支付中' : ''),
-        tell: (trouble) =>
-          trouble === 'unpaid' ? toastUtil.fail('支付失败') : toastUtil.message('获取支付信息失败'),
-        onPaid() {
-          show({ title: '支付成功', buttons: [{ text: '确定', primary: true }] });
-          reload();
-        },
-        closing,
-        ...own,
-      }),
-  );
-  return purchase;
+/** Gives what buys a pass, each of them once. */
+export function usePassPurchase(
+  { markBought, reload }: { markBought: () => void; reload: () => unknown },
+  billOf = passBill,
+) {
+  const screen = useScreenLife();
+  return (ticketTypeNo: string, payType: PayType): Promise<void> =>
+    payOnce(screen, billOf(screen, ticketTypeNo, payType), (verdict) => {
+      if (verdict === 'unpaid') return toastUtil.fail('支付失败');
+      if (verdict === 'paid') {
+        screen.ask({ title: '支付成功', buttons: [{ text: '确定', primary: true }] });
+        markBought();
+      }
+      reload();
+    });
 }
