@@ -14,6 +14,9 @@ type Maybe<T> = T | null | undefined;
 /** A group as an empty answer leaves it, too. */
 export type Group = Partial<MissionGroup>;
 
+/** Whether that is all that has come: the server has no such group. */
+export const isNoGroup = (group: Group): boolean => Object.keys(group).length === 0;
+
 export const groupByCode = (groups: Maybe<MissionGroup[]>, code: Numeric): Group =>
   groups?.find(({ groupCode }) => sameCode(groupCode, code)) ?? {};
 

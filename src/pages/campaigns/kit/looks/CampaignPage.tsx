@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { EmptyView } from '@/components/EmptyView';
 import { LoadFailure } from '@/components/loaded/LoadFailure';
 import { LoadingView } from '@/components/LoadingView';
 import { MyHeader } from '@/components/MyHeader';
@@ -14,24 +15,26 @@ import { s } from '@/utils/scaleSize';
 import type { CampaignTheme } from './CampaignTheme';
 import { Themed } from './Themed';
 
-interface Props {
+interface Props<Data> {
   theme: CampaignTheme;
   /** 375 × 260, with room for the title in its upper half. */
   scene: number | { uri: string };
   subtitle?: string;
   /** What `useCampaign` gives. Until it has data, the column tells of the load or offers another. */
-  feed?: { data?: unknown; hasFailed: boolean; retry: () => unknown };
+  feed?: { data?: Data; hasFailed: boolean; retry: () => unknown };
+  /** Whether the server has no such campaign, or no more. */
+  isNone?: (data: Data) => boolean;
   rightView?: ReactNode;
   onPressBack?: () => void;
-  /** The column's panels, and the page's dialogs. */
-  children?: ReactNode;
+  /** The column's panels, and the page's dialogs. A function gets the feed's data, once it is there. */
+  children?: ReactNode | ((data: Data) => ReactNode);
 }
 
 /** The screen around a campaign: a scene with the title, a column below it, the way back over both. */
-export function CampaignPage({ theme, scene, subtitle, feed, children, ...header }: Props) {
+export function CampaignPage<Data>(props: Props<Data>) {
+  const { theme, scene, subtitle, feed, isNone, children, ...header } = props;
   const { top } = useSafeAreaInsets();
   const { ground, scrolling } = useHeaderGround(theme.sky);
-  const isWaiting = feed && feed.data === undefined;
   return (
     <Themed value={theme}>
       <View style={[styles.page, { backgroundColor: theme.ground }]}>
@@ -61,13 +64,29 @@ export function CampaignPage({ theme, scene, subtitle, feed, children, ...header
             </View>
           </View>
           <View style={[styles.column, { backgroundColor: theme.ground }]}>
-            {isWaiting &&
-              (feed.hasFailed ? <LoadFailure onReload={feed.retry} small /> : <LoadingView />)}
-            {children}
+            {feed && <Waiting {...feed} isNone={isNone} />}
+            {typeof children !== 'function'
+              ? children
+              : feed?.data !== undefined && !isNone?.(feed.data) && children(feed.data)}
           </View>
         </ScrollView>
       </View>
     </Themed>
+  );
+}
+
+type WaitingProps<Data> = NonNullable<Props<Data>['feed']> & Pick<Props<Data>, 'isNone'>;
+
+/** Stands in the panels' place while there is nothing to show in them. */
+function Waiting<Data>({ data, hasFailed, retry, isNone }: WaitingProps<Data>) {
+  if (data === undefined) {
+    return hasFailed ? <LoadFailure onReload={retry} small /> : <LoadingView />;
+  }
+  if (!isNone?.(data)) return null;
+  return (
+    <View style={styles.none}>
+      <EmptyView title="暂无活动" />
+    </View>
   );
 }
 
@@ -83,6 +102,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: colors.surface,
   },
+  none: { height: s(280) },
   // It covers the scene's last row of pixels, which may be part sky.
   column: { gap: s(14), marginTop: -s(10), paddingHorizontal: s(12), paddingBottom: s(24) },
 });

@@ -1,14 +1,15 @@
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { MallOrder } from '@/api/mallRecords';
 import type { Mission } from '@/api/missionRecords';
 import { routerHelper } from '@/app/navigation/routerHelper';
-import { useTopCheck } from '@/app/useScreenFocus';
+import { useScreenLife } from '@/app/useScreenLife';
 import { imgs } from '@/assets/imgs';
 import { toastUtil } from '@/components/overlay/toast';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
-import { picturesOf } from '@/missions/groups';
+import { isNoGroup, picturesOf } from '@/missions/groups';
 import { s } from '@/utils/scaleSize';
 
 import { missionsOf } from '../../kit/groupView';
@@ -23,44 +24,67 @@ import { texts } from '../../kit/looks/texts';
 import { RulesPanel } from '../../kit/looks/RulesPanel';
 import { themes } from '../themes';
 
-import { offerOfGoods, offerOfOrder } from './boxOrders';
+import { offerOfGoods, offerOfOrder, type BoxOffer } from './boxOrders';
 import { BoxSheet } from './BoxSheet';
-import { fairAction, type FairAction } from './fairAction';
-import { loadFair } from './loadFair';
+import { buyBox } from './buyBox';
+import { fairAction, loadFair, type Fair, type FairAction } from './fair';
 import { openBox } from './openBox';
-import { useBoxPurchase } from './useBoxPurchase';
 
 const ALARMED = { ...themes.fair, accent: colors.primary };
 
 export function AgriculturalFairPage() {
   const feed = useCampaign({ load: loadFair });
-  const purchase = useBoxPurchase(feed);
-  const isOnTop = useTopCheck();
-  const { group, order, goods } = feed.data ?? {};
-  const action = fairAction({ order, goods });
+  const screen = useScreenLife();
+  const [offer, setOffer] = useState<BoxOffer>({});
+  const [isBuying, setIsBuying] = useState(false);
 
-  const showPrize = async (delivered: MallOrder) => {
-    const { prizeData, notice } = await openBox(delivered);
-    if (!isOnTop()) return;
-    if (notice) toastUtil.message(notice);
-    if (!prizeData) return;
-    routerHelper.navigate({ name: 'AgriculturalFairReceivePage', params: { prizeData } });
+  const show = (next: BoxOffer | undefined) => {
+    if (!next) return;
+    setOffer(next);
+    setIsBuying(true);
   };
-
-  const act = async () => {
-    if (purchase.isBusy()) return;
-    if (!order) purchase.show(goods && offerOfGoods(goods));
-    else if (action.does === 'continue') purchase.show(await offerOfOrder(order));
-    else if (action.does === 'open') await showPrize(order);
+  const pay = () => {
+    setIsBuying(false);
+    return buyBox(screen, offer, feed.reload);
+  };
+  const showPrize = async (delivered: MallOrder) => {
+    const { prizeData, notice } = await screen.answer(openBox(delivered));
+    screen.leave(() => {
+      if (notice) toastUtil.message(notice);
+      if (!prizeData) return;
+      routerHelper.navigate({ name: 'AgriculturalFairReceivePage', params: { prizeData } });
+    });
+  };
+  const act = async ({ order, goods }: Fair, { does }: FairAction) => {
+    if (!order) show(goods && offerOfGoods(goods));
+    else if (does === 'continue') show(await offerOfOrder(order));
+    else if (does === 'open') await showPrize(order);
     else await feed.reload();
   };
 
   return (
-    <CampaignPage theme={themes.fair} scene={{ uri: imgs.AgriculturalFair.all_bg }}>
-      <ItemsSection items={missionsOf(group)} />
-      <UnlockSection action={action} onPress={act} />
-      <RulesPanel html={group?.groupRoleDesc} />
-      <BoxSheet purchase={purchase} />
+    <CampaignPage
+      theme={themes.fair}
+      scene={{ uri: imgs.AgriculturalFair.all_bg }}
+      feed={feed}
+      isNone={({ group, order, goods }) => isNoGroup(group) && !order && !goods}
+    >
+      {(fair) => {
+        const action = fairAction(fair);
+        return (
+          <>
+            <ItemsSection items={missionsOf(fair.group)} />
+            <UnlockSection action={action} onPress={() => act(fair, action)} />
+            <RulesPanel html={fair.group.groupRoleDesc} />
+            <BoxSheet
+              offer={offer}
+              visible={isBuying}
+              onPay={pay}
+              onClose={() => setIsBuying(false)}
+            />
+          </>
+        );
+      }}
     </CampaignPage>
   );
 }

@@ -1,11 +1,12 @@
-import { dataOr } from '@/api/endpoint';
+import { answerOf, dataOr } from '@/api/endpoint';
 import { SUCCESS } from '@/api/envelope';
 import { getOrder, orderBuild } from '@/api/mall';
 import type { MallGoods, MallOrder, MallOrderPay } from '@/api/mallRecords';
 import { sameCode, type Numeric } from '@/api/numeric';
 import { asRider } from '@/pages/points/mall/asRider';
-import { ALIPAY } from '@/pages/points/mall/pay/alipaySteps';
 import { OrderState, PayState, snapshotOf } from '@/pages/points/mall/rules/orders';
+
+import { loadBoxOrder } from './fair';
 
 /** What the purchase sheet shows. */
 export interface BoxOffer {
@@ -34,43 +35,58 @@ export async function offerOfOrder({ orderId }: MallOrder): Promise<BoxOffer | u
   return { name: goodsName || '商品', picture, price, marketPrice, orderId };
 }
 
-/** The payment that is due, or what the rider is told in its place. */
+/** The payment that is due, or what the rider is told in its place, if anything. */
 export interface Found {
   payId?: Numeric;
   notice?: string;
-  /** The page needs no new load. */
-  isUnchanged?: boolean;
 }
 
 const ANY_WAY = 0;
+const ALIPAY = 2;
+
 const NO_ALIPAY = { notice: '未找到支付宝支付方式' };
 const NOTHING_DUE = { notice: '订单创建成功' };
 
 const takesAlipay = ({ payWay }: MallOrderPay) =>
   sameCode(payWay, ANY_WAY) || sameCode(payWay, ALIPAY);
 
-const isDue = ({ payState }: MallOrderPay) => sameCode(payState, PayState.due);
+const isIn = (payState: number) => (payment: MallOrderPay) => sameCode(payment.payState, payState);
 
-/** Rejects where the call failed. */
-export async function paymentOfOrder(orderId: Numeric): Promise<Found> {
-  const { code, data: order } = await getOrder(await asRider({ orderId }));
-  if (code !== SUCCESS || !order) return { isUnchanged: true };
-  if (sameCode(order.orderState, OrderState.done)) {
-    return { notice: '订单已完成，无需支付', isUnchanged: true };
-  }
+async function paymentOfOrder(orderId: Numeric): Promise<Found> {
+  const order = await dataOr(getOrder(await asRider({ orderId })), undefined);
+  if (!order) return { notice: '查询订单信息失败' };
+  if (sameCode(order.orderState, OrderState.done)) return { notice: '订单已完成，无需支付' };
   if (!order.orderPayList?.length) return { notice: '订单支付信息异常' };
-  const payment = order.orderPayList.filter(takesAlipay).find(isDue);
-  return payment ? { payId: payment.payId } : NO_ALIPAY;
+  const payments = order.orderPayList.filter(takesAlipay);
+  const due = payments.find(isIn(PayState.due));
+  if (due) return { payId: due.payId };
+  if (payments.some(isIn(PayState.paid))) return { notice: '支付成功' };
+  return payments.some(isIn(PayState.processing)) ? { notice: '支付处理中' } : NO_ALIPAY;
 }
 
-/** Orders one box. Rejects where the call failed. */
-export async function paymentOfNewOrder(priceSkuNo: string): Promise<Found> {
+async function paymentOfNewOrder(priceSkuNo: string): Promise<Found> {
   const purchase = await asRider({ buyCount: 1, priceSkuNo, receiveNumber: '', receiver: '' });
-  const { code, data: order } = await orderBuild(purchase);
-  if (code !== SUCCESS || !order) return { notice: '创建订单失败' };
-  if (!order.orderPayList?.length) return NOTHING_DUE;
-  const payment = order.orderPayList.find(takesAlipay);
+  const answer = await answerOf(orderBuild(purchase));
+  // Refused, of which the rider has been told; or the order may stand, and the next load shows it.
+  if (!answer?.code) return {};
+  if (answer.code !== SUCCESS || !answer.data) return { notice: '创建订单失败' };
+  const { orderPayList } = answer.data;
+  if (!orderPayList?.length) return NOTHING_DUE;
+  const payment = orderPayList.find(takesAlipay);
   if (!payment) return NO_ALIPAY;
-  if (sameCode(payment.payState, PayState.paid)) return NOTHING_DUE;
-  return isDue(payment) ? { payId: payment.payId } : { notice: '订单状态异常' };
+  if (isIn(PayState.paid)(payment)) return NOTHING_DUE;
+  return isIn(PayState.due)(payment) ? { payId: payment.payId } : { notice: '订单状态异常' };
+}
+
+/**
+ * The payment of what the sheet offers, ordered now if need be. An order that was made before,
+ * though its answer was lost or the app closed, is gone on with; while nobody can say whether there
+ * is one, none is made.
+ */
+export async function findPayment({ orderId, priceSkuNo }: BoxOffer): Promise<Found> {
+  if (orderId != null) return paymentOfOrder(orderId);
+  if (!priceSkuNo) return { notice: '商品信息异常' };
+  const own = await loadBoxOrder();
+  if (!own) return {};
+  return own.order ? paymentOfOrder(own.order.orderId) : paymentOfNewOrder(priceSkuNo);
 }

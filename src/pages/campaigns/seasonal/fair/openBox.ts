@@ -1,4 +1,5 @@
-import { answerOf, dataOr } from '@/api/endpoint';
+import { dataOf } from '@/api/dataOf';
+import { answerOf, dataOr, wasRefused } from '@/api/endpoint';
 import { SUCCESS } from '@/api/envelope';
 import type { MallOrder } from '@/api/mallRecords';
 import type { Prize } from '@/api/missionRecords';
@@ -41,7 +42,11 @@ export async function openBox(order: MallOrder): Promise<Opened> {
   if (stands(TakeStatus.collected)) return prizeOf(userPrizeId, false);
   if (!stands(TakeStatus.waiting)) return { notice: '奖品状态异常，请联系客服' };
 
-  const draw = await answerOf(takeRafflePrize({ userPrizeId }));
-  if (!draw) return { notice: '处理奖品失败，请稍后重试' };
-  return draw.code === SUCCESS ? prizeOf(userPrizeId, true) : {};
+  try {
+    await dataOf(takeRafflePrize({ userPrizeId }));
+  } catch (failure) {
+    // Without an answer it may have been drawn: the next tap finds out.
+    return wasRefused(failure) ? { notice: '处理奖品失败，请稍后重试' } : {};
+  }
+  return prizeOf(userPrizeId, true);
 }

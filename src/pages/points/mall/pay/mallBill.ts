@@ -28,13 +28,18 @@ export async function placeAtAlipay(payment: PaymentKey): ReturnType<Bill['place
   return void toastUtil.message('获取支付信息失败');
 }
 
+export const loadPayState = async (payment: PaymentKey) =>
+  (await dataOf(freshOrderPay({ ...payment, payWay: ALIPAY })))?.payState;
+
 /** Under way, and any state but these, leaves the payment open. */
-export async function askPayState(payment: PaymentKey): Promise<Verdict> {
-  const state = (await dataOf(freshOrderPay({ ...payment, payWay: ALIPAY })))?.payState;
+export function verdictOn(state: Numeric | null | undefined): Verdict {
   if (sameCode(state, PayState.paid)) return 'paid';
   const isUnpaid = sameCode(state, PayState.due) || sameCode(state, PayState.failed);
   return isUnpaid ? 'unpaid' : 'open';
 }
+
+export const askPayState = async (payment: PaymentKey): Promise<Verdict> =>
+  verdictOn(await loadPayState(payment));
 
 /** The cash of an order. */
 export const mallBill = (screen: ScreenLife, payId: Numeric): Bill => ({

@@ -1,0 +1,40 @@
+import { sameCode, type Numeric } from '@/api/numeric';
+import { payOnce, type Bill, type Verdict } from '@/app/payments/payOnce';
+import type { ScreenLife } from '@/app/ScreenLife';
+import { toastUtil } from '@/components/overlay/toast';
+import { asRider } from '@/pages/points/mall/asRider';
+import { loadPayState, mallBill, verdictOn } from '@/pages/points/mall/pay/mallBill';
+import { PayState } from '@/pages/points/mall/rules/orders';
+
+import { findPayment, type BoxOffer } from './boxOrders';
+
+/** What the purchase sheet's button does. The page is covered until it shows the order. */
+export async function buyBox(
+  screen: ScreenLife,
+  offer: BoxOffer,
+  reload: () => Promise<unknown>,
+): Promise<void> {
+  const showOrder = () => void screen.behind('加载中', reload());
+  const { payId, notice } = await screen.behind('支付中', findPayment(offer));
+  if (notice) toastUtil.afterwards(notice);
+  showOrder();
+  if (payId == null) return;
+
+  let state: Numeric | null | undefined;
+  const bill: Bill = {
+    ...mallBill(screen, payId),
+    async ask() {
+      state = await screen.behind('查询支付结果', asRider({ payId }).then(loadPayState));
+      return verdictOn(state);
+    },
+  };
+  const tell: Record<Verdict, () => void> = {
+    paid: () => toastUtil.done('支付成功'),
+    unpaid: () => toastUtil.message(sameCode(state, PayState.failed) ? '支付失败' : '等待支付'),
+    open: () => {},
+  };
+  await payOnce(screen, bill, (verdict) => {
+    tell[verdict]();
+    showOrder();
+  });
+}
