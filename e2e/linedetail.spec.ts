@@ -1,10 +1,12 @@
 import type { Page } from '@playwright/test';
 
+import { directions } from '../gateway/city/directions';
 import type { Gateway } from '../gateway/createGateway';
+import { lineDetail } from '../gateway/services/lineRecords';
 import type { LineRef } from '../src/pages/linedetail/routes';
 
 import { openScreen } from './support/openScreen';
-import { button, says, session, stored } from './support/rider';
+import { button, goTo, says, session, stored } from './support/rider';
 import { expect, test } from './support/test';
 
 const LINE_DATA = '/nextbus/nextbus/v2';
@@ -136,6 +138,33 @@ test('a reminder is set for both stations, and cancelled', async ({ page, gatewa
   await button(page, '取消提醒').click();
   await expect(button(page, '设置提醒')).toBeVisible();
   expect(await stored(page, 'setWarning')).toBe('');
+});
+
+test('a line that is known by its number alone has its vehicles and its reminder', async ({
+  page,
+  gateway,
+}) => {
+  const line = { ...lineDetail(directions.find(({ uuid }) => uuid === '12_0')!), lineUuid: null };
+  gateway.always(LINE, { data: line });
+  await openScreen(page, gateway, {
+    name: 'RouteDetailPage',
+    params: { lineNum: '12', cur_station_name: '会展中心' },
+  });
+  await expect(station(page, '会展中心')).toHaveAccessibleName(/候车站/);
+  await button(page, '提醒').click();
+  await button(page, '提醒').last().click();
+  await page.getByRole('radio', { name: '5站' }).click();
+  await button(page, '设置提醒').click();
+  await expect(page.getByRole('dialog', { name: /^温馨提示/ })).toContainText('距您5站');
+  await button(page, '关闭').click();
+
+  await goTo(page, '更多车辆');
+  await page
+    .getByRole('button', { name: /编号 \d+$/ })
+    .first()
+    .click();
+  const map = page.frameLocator('iframe').last();
+  await expect(map.getByRole('button', { name: /^公交车/ }).first()).toBeVisible();
 });
 
 test('without a network the line is there as it was seen last', async ({ page, gateway }) => {

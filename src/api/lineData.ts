@@ -5,6 +5,7 @@ import type {
   LineDescription,
   LineDetail,
   LineGroup,
+  LineKey,
   LineNotice,
   LinePoint,
   LineSummary,
@@ -80,7 +81,7 @@ export const getNearTransitionInfo = nextbus<
 // Vehicles
 
 /** The station whose arrivals are asked for. */
-type LineStation = { statSeq: Numeric } & (Line | { lineNum: string; upDownType: string });
+export type LineStation = LineKey & { statSeq: Numeric };
 
 /** `lineStatIds` holds "lineUuid,statSeq" for each line, joined by ";". */
 export const getLineInfoByIds = nextbus<

@@ -47,6 +47,11 @@ export interface LineDetail {
   statList?: StationInfo[] | null;
 }
 
+/** What one direction of a line is asked for by: its id, or its number where its record has none. */
+export type LineKey =
+  | { lineUuid: string; lineNum?: undefined; upDownType?: undefined }
+  | { lineUuid?: undefined; lineNum: string; upDownType: string };
+
 /** One vehicle of a real-time answer. */
 export interface BusInfo {
   /** The vehicle's number. */

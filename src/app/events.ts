@@ -5,16 +5,15 @@ import type {
   CharterPassenger,
   CharterTrip,
 } from '@/api/charterRecords';
-import type { StationInfo } from '@/api/lineRecords';
+import type { LineKey, StationInfo } from '@/api/lineRecords';
 
 /** What a rider asks to be told about: a bus so many stops before a station, and before a second. */
-export interface ReminderRequest {
-  lineUuid: string;
+export type ReminderRequest = LineKey & {
   upStation: StationInfo;
   upIndex: number | string;
   overStation?: StationInfo | '';
   overIndex?: number | string;
-}
+};
 
 /** A line to announce, with the sequence of the rider's station on it. */
 export interface BroadcastLine {

@@ -1,6 +1,6 @@
 import type { DistrictSession } from '@/api/cardRelays';
 import type { Passenger } from '@/api/driverlessRecords';
-import type { NearbyStation, StationInfo } from '@/api/lineRecords';
+import type { LineKey, NearbyStation, StationInfo } from '@/api/lineRecords';
 import type { Numeric } from '@/api/numeric';
 import type { UserSkin } from '@/api/skin';
 import type { DriverRecord, UserRecord } from '@/api/userRecord';
@@ -15,10 +15,7 @@ export interface ReminderEntry {
   num: number | string;
 }
 
-export interface StoredReminder {
-  lineUuid: string;
-  warningList: ReminderEntry[];
-}
+export type StoredReminder = LineKey & { warningList: ReminderEntry[] };
 
 /** What the rider has heard of each vehicle, by its number, and when it was last there. */
 export type HeardBuses = Record<string, { level: number; at: number }>;

@@ -74,7 +74,7 @@ it('watches the second station after the first, then ends', async () => {
   expect(phone.onEnd).not.toHaveBeenCalled();
 
   await phone.tick();
-  expect(phone.nearestBus).toHaveBeenLastCalledWith('12_0', 12);
+  expect(phone.nearestBus).toHaveBeenLastCalledWith({ lineUuid: '12_0', statSeq: 12 });
   await phone.answer(busAt(10));
   expect(phone.notifyArrival).toHaveBeenLastCalledWith('0812', '2');
   expect(await store.get('setWarning')).toBe('');
@@ -111,7 +111,7 @@ it('gives way to a new reminder at once', async () => {
   await phone.start(both);
   await phone.start(otherLine);
   expect(phone.timers.size).toBe(1);
-  expect(phone.nearestBus).toHaveBeenLastCalledWith('8_1', 8);
+  expect(phone.nearestBus).toHaveBeenLastCalledWith({ lineUuid: '8_1', statSeq: 8 });
 
   await phone.answer(busAt(5)); // the old line's bus
   expect(phone.notifyArrival).not.toHaveBeenCalled();

@@ -1,3 +1,4 @@
+import type { LineStation } from '@/api/lineData';
 import type { BusInfo } from '@/api/lineRecords';
 import type { Numeric } from '@/api/numeric';
 import type { IntervalId } from '@/platform/backgroundInterval';
@@ -9,7 +10,7 @@ export interface ReminderCalls {
   startTimer(tick: () => void): IntervalId;
   stopTimer(timer: IntervalId): void;
   /** The nearest vehicle that has not yet reached the station. */
-  nearestBus(lineUuid: string, statSeq: Numeric): Promise<BusInfo | undefined>;
+  nearestBus(station: LineStation): Promise<BusInfo | undefined>;
   /** Comes back once the rider has been told. */
   notifyArrival(busGps: string, stops: Numeric): Promise<void>;
   onEnd(): Promise<void>;
@@ -58,12 +59,14 @@ export class ArrivalReminder {
   /** An answer may take longer than a tick, and come after the reminder was changed or cancelled. */
   private async checkArrival(): Promise<void> {
     const reminder = await store.get('setWarning');
-    const entry = reminder && reminder.warningList[0];
+    if (!reminder) return;
+    const { warningList, ...line } = reminder;
+    const [entry] = warningList;
     const question = JSON.stringify(reminder);
     if (!entry || question === this.asked) return;
     this.asked = question;
     try {
-      const bus = await this.calls.nearestBus(reminder.lineUuid, entry.station.statSeq);
+      const bus = await this.calls.nearestBus({ ...line, statSeq: entry.station.statSeq });
       const stillAsked = JSON.stringify(await store.get('setWarning')) === question;
       if (bus && isDue(entry, bus) && stillAsked) await this.remind(reminder, entry, bus);
     } finally {

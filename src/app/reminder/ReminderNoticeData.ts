@@ -6,7 +6,10 @@ import type { StoredReminder } from '../storeKeys';
 /** A reminder as it travels through the ongoing notice: nothing but texts. */
 export type ReminderNoticeData = {
   pullInTip: '1';
+  /** Empty for a line that is known by its number alone. */
   lineUuid: string;
+  lineNum: string;
+  upDownType: string;
   upStation: string;
   upIndex: string;
   /** Empty without a second station. */
@@ -16,7 +19,9 @@ export type ReminderNoticeData = {
 
 export const toNoticeData = (request: ReminderRequest): ReminderNoticeData => ({
   pullInTip: '1',
-  lineUuid: request.lineUuid,
+  lineUuid: request.lineUuid ?? '',
+  lineNum: request.lineNum ?? '',
+  upDownType: request.upDownType ?? '',
   upStation: JSON.stringify(request.upStation),
   upIndex: String(request.upIndex),
   overStation: request.overStation ? JSON.stringify(request.overStation) : '',
@@ -32,5 +37,6 @@ export function fromNoticeData(notice: ReminderNoticeData): StoredReminder {
   const warningList = stations
     .filter(({ station, num }) => station && num)
     .map(({ station, num }) => ({ station: JSON.parse(station) as StationInfo, num }));
-  return { lineUuid: notice.lineUuid, warningList };
+  const { lineUuid, lineNum, upDownType } = notice;
+  return { ...(lineUuid ? { lineUuid } : { lineNum, upDownType }), warningList };
 }

@@ -13,8 +13,8 @@ const CHECK_MS = OS === 'ios' ? 2000 : 20_000;
 const reminder = new ArrivalReminder({
   startTimer: (tick) => backgroundInterval.start(tick, CHECK_MS),
   stopTimer: backgroundInterval.stop,
-  async nearestBus(lineUuid, statSeq) {
-    const { busListBefore } = await dataOr(watchLineInfoById({ lineUuid, statSeq }), {});
+  async nearestBus(station) {
+    const { busListBefore } = await dataOr(watchLineInfoById(station), {});
     return busListBefore?.[0];
   },
   notifyArrival,

@@ -1,3 +1,4 @@
+import type { LineStation } from '@/api/lineData';
 import type { BusInfo, LineDetail, StationInfo } from '@/api/lineRecords';
 import type { Numeric } from '@/api/numeric';
 import { screen, type RouteTable } from '@/app/navigation/routeTable';
@@ -19,13 +20,20 @@ export interface LineRef {
 /** A line as some screen knows it: by its id, or only by its number or name. */
 export type KnownLine = Partial<LineDetail> & { lineNum?: string; name?: string };
 
+/** The rider's station, and the line that it lies on. */
+export interface StationOnLine {
+  lineDetail: LineDetail;
+  stationInfo: StationInfo;
+  /** What the line's vehicles are asked for by, where it isn't the line's id. */
+  asked?: LineStation;
+}
+
 export interface LinedetailRoutes {
   /** By its number where the id is not known. Without either, the first line of all. */
   RouteDetailPage: LineRef | Pick<LineRef, 'lineNum'> | undefined;
-  /** The rider's station, and the line that it lies on. */
-  RouteBusPage: { lineDetail: LineDetail; stationInfo: StationInfo };
+  RouteBusPage: StationOnLine;
   /** The same, and the vehicle to follow first. */
-  BusMapPage: { lineDetail: LineDetail; stationInfo: StationInfo; busInfo: BusInfo };
+  BusMapPage: StationOnLine & { busInfo: BusInfo };
   RouteInfoPage: { lineDetail: KnownLine } | undefined;
 }
 

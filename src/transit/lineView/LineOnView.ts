@@ -1,12 +1,11 @@
 import { dataOr } from '@/api/endpoint';
-import { getNearTransitionInfo } from '@/api/lineData';
-import type { StationInfo, StationLines } from '@/api/lineRecords';
+import { getNearTransitionInfo, type LineStation } from '@/api/lineData';
+import type { LineKey, StationInfo, StationLines } from '@/api/lineRecords';
 import { sameCode } from '@/api/numeric';
 import { toastUtil } from '@/components/overlay/toast';
 import { Latest } from '@/utils/latest';
 
 import { toggleFavourite } from '../favourites/favourites';
-import type { AnyStation } from '../live/askVehicles';
 import {
   inDirection,
   openingDirection,
@@ -74,18 +73,23 @@ export abstract class LineOnView {
     return this.load(otherDirection(this.line.current().lineDirection));
   }
 
-  protected lineUuid(): string {
+  /** For what is asked by an id alone. */
+  lineUuid(): string {
     const { lineDetail, lineDirection } = this.line.current();
     const line = lineDetail?.lineUuid || this.ref.lineUuid || this.lineNum();
     return inDirection(line, lineDirection);
   }
 
-  /** What the line's vehicles are asked for by: its number, where its record has no id. */
-  protected askedAt({ statSeq }: StationInfo): AnyStation {
+  /** What the line's vehicles are asked for by. */
+  lineKey(): LineKey {
     const { lineDetail, lineDirection } = this.line.current();
     return lineDetail?.lineUuid
-      ? { lineUuid: this.lineUuid(), statSeq }
-      : { lineNum: this.lineNum(), upDownType: lineDirection, statSeq };
+      ? { lineUuid: this.lineUuid() }
+      : { lineNum: this.lineNum(), upDownType: lineDirection };
+  }
+
+  askedAt({ statSeq }: StationInfo): LineStation {
+    return { ...this.lineKey(), statSeq };
   }
 
   private lineNum(): string {

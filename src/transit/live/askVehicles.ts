@@ -1,18 +1,7 @@
 import { whyFailed } from '@/api/endpoint';
 import type { ResponseEnvelope } from '@/api/envelope';
-import { getLineInfoById, watchLineInfoById } from '@/api/lineData';
+import { getLineInfoById, watchLineInfoById, type LineStation } from '@/api/lineData';
 import type { LineVehicles } from '@/api/lineRecords';
-import type { Numeric } from '@/api/numeric';
-
-/** A station of one direction of a line. */
-export interface AskedStation {
-  lineUuid: string;
-  statSeq: Numeric;
-}
-
-/** The same, also of a line that is known by its number alone. */
-export type AnyStation =
-  AskedStation | { lineUuid?: undefined; lineNum: string; upDownType: string; statSeq: Numeric };
 
 interface VehicleAnswer {
   answer?: ResponseEnvelope<LineVehicles>;
@@ -24,7 +13,10 @@ interface VehicleAnswer {
  * The vehicles of a line, seen from one of its stations. Of a missing network the rider hears once, not
  * at each poll: `hasFailed` tells of the call before.
  */
-export async function askVehicles(station: AnyStation, hasFailed: boolean): Promise<VehicleAnswer> {
+export async function askVehicles(
+  station: LineStation,
+  hasFailed: boolean,
+): Promise<VehicleAnswer> {
   const ask = hasFailed ? watchLineInfoById : getLineInfoById;
   return ask(station).then(
     (answer) => ({ answer, failure: '' }),

@@ -96,6 +96,7 @@ export function LineScreen({ lineRef }: { lineRef: Partial<LineRef> }) {
       <TripDialogs
         open={dialog}
         line={line}
+        lineKey={session.lineKey()}
         onChoose={session.chooseOffStation}
         onClose={() => setDialog(undefined)}
       />

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import type { StationInfo } from '@/api/lineRecords';
+import type { LineKey, StationInfo } from '@/api/lineRecords';
 import { Sheet } from '@/components/Sheet';
 
 import { RouteZhandianListModal } from '../reminder/RouteZhandianListModal';
@@ -12,6 +12,7 @@ import type { LineDialog } from './lineActions';
 interface Props {
   open: LineDialog | undefined;
   line: LineState;
+  lineKey: LineKey;
   onChoose: (offStation: StationInfo) => void;
   onClose: () => void;
 }
@@ -19,9 +20,9 @@ interface Props {
 const noCounts = { upIndex: '', overIndex: '' };
 
 /** Where to get off, and what to be reminded of on the way. */
-export function TripDialogs({ open, line, onChoose, onClose }: Props) {
+export function TripDialogs({ open, line, lineKey, onChoose, onClose }: Props) {
   const [counts, setCounts] = useState(noCounts);
-  const { lineDetail, stationList, stationInfo, offStation, lineDirection } = line;
+  const { stationList, stationInfo, offStation, lineDirection } = line;
   // A return to the app may turn the line: what was picked belongs to the other direction then.
   const onTurn = useEffectEvent(onClose);
   useEffect(() => onTurn(), [lineDirection]);
@@ -29,7 +30,7 @@ export function TripDialogs({ open, line, onChoose, onClose }: Props) {
     <>
       <Sheet visible={open === 'reminder'} title="选择下车站" onRequestClose={onClose} closeMark>
         <StationReminderModal
-          lineUuid={lineDetail?.lineUuid ?? ''}
+          line={lineKey}
           stationList={stationList}
           scd={stationInfo?.statName}
           offStationName={offStation?.statName}

@@ -16,7 +16,12 @@ export function lineActions(session: LineSession, open: (dialog: LineDialog) => 
     onOpenVehicles: () => {
       const { lineDetail, stationInfo } = line();
       if (!lineDetail || !stationInfo) return;
-      routerHelper.navigate({ name: 'RouteBusPage', params: { lineDetail, stationInfo } });
+      const params = {
+        lineDetail: { ...lineDetail, lineUuid: session.lineUuid() },
+        stationInfo,
+        asked: session.askedAt(stationInfo),
+      };
+      routerHelper.navigate({ name: 'RouteBusPage', params });
     },
   };
 }

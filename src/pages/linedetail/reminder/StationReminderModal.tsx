@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { StationInfo } from '@/api/lineRecords';
+import type { LineKey, StationInfo } from '@/api/lineRecords';
 import { eventBus } from '@/app/eventBus';
 import { cancelReminder } from '@/app/reminder/startArrivalReminder';
 import { store } from '@/app/store';
@@ -15,7 +15,8 @@ import { StationList } from './StationList';
 import type { StationRole } from './stationRoles';
 
 interface Props extends ReminderCounts {
-  lineUuid: string;
+  /** The direction on view. */
+  line: LineKey;
   stationList: StationInfo[];
   /** Where the rider waits. */
   scd?: string | null;
@@ -37,7 +38,7 @@ export function StationReminderModal({ stationList, scd, onClose, ...props }: Pr
   const remind = () => {
     const counts = { upIndex, overIndex };
     props.callback(alighting, counts);
-    const request = reminderRequest(props.lineUuid, { boarding: named(scd), alighting }, counts);
+    const request = reminderRequest(props.line, { boarding: named(scd), alighting }, counts);
     if (!request) return toastUtil.message('您未设置提醒站数');
     onClose();
     eventBus.emit('setWarning', request);

@@ -29,7 +29,7 @@ test.each([
   ['', '1', { upStation: alighting, upIndex: '1' }],
   ['', '', undefined],
 ])('%j stops before boarding and %j before getting off', (upIndex, overIndex, request) => {
-  expect(reminderRequest('12_0', { boarding, alighting }, { upIndex, overIndex })).toEqual(
-    request && { lineUuid: '12_0', ...request },
-  );
+  expect(
+    reminderRequest({ lineUuid: '12_0' }, { boarding, alighting }, { upIndex, overIndex }),
+  ).toEqual(request && { lineUuid: '12_0', ...request });
 });

@@ -1,4 +1,4 @@
-import type { StationInfo } from '@/api/lineRecords';
+import type { LineKey, StationInfo } from '@/api/lineRecords';
 import type { ReminderRequest } from '@/app/events';
 
 /** Stops ahead of a station at which to remind, "1" to "5"; the empty text for none. */
@@ -14,13 +14,13 @@ interface Stations {
 
 /** What is to be reminded of; nothing where the rider has chosen no number of stops. */
 export function reminderRequest(
-  lineUuid: string,
+  line: LineKey,
   { boarding, alighting }: Stations,
   { upIndex, overIndex }: ReminderCounts,
 ): ReminderRequest | undefined {
   if (boarding && upIndex) {
-    return { lineUuid, upStation: boarding, overStation: alighting, upIndex, overIndex };
+    return { ...line, upStation: boarding, overStation: alighting, upIndex, overIndex };
   }
-  if (alighting && overIndex) return { lineUuid, upStation: alighting, upIndex: overIndex };
+  if (alighting && overIndex) return { ...line, upStation: alighting, upIndex: overIndex };
   return undefined;
 }

@@ -377,5 +377,14 @@ test('a line without an id or the names of its ends opens, and is asked for by n
   const statList = [{ statName: '东站', statSeq: 1 }];
   gateway.always(LINE, { data: { s2eNum: '12', s2eName: null, statList } });
   await opened({ lineNum: '12', cur_station_name: '东站' });
-  expect(asked(VEHICLES)).toEqual([{ lineNum: '12', upDownType: '0', statSeq: 1 }]);
+  const there = { lineNum: '12', upDownType: '0', statSeq: 1 };
+  expect(asked(VEHICLES)).toEqual([there]);
+
+  // Its station has the same place in both directions, and only these tell them apart.
+  gateway.next(VEHICLES, { ...vehicleIn(60), delay: 3000 }, vehicleIn(120));
+  session.refresh();
+  await run(session.reverse);
+  expect(asked(VEHICLES)).toEqual([there, there, { ...there, upDownType: '1' }]);
+  await pass(5);
+  expect(state().busInfoList).toMatchObject([{ busTime: 120 }]);
 });

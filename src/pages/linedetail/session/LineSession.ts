@@ -159,6 +159,6 @@ export class LineSession extends LineOnView {
   private followVehicles(): void {
     const { stationInfo } = this.line.current();
     if (!stationInfo || !this.loads.isOpen()) return;
-    this.vehicles.currentTimeCar(this.askedAt(stationInfo));
+    this.vehicles.follow(this.askedAt(stationInfo));
   }
 }

@@ -1,10 +1,9 @@
 import { answerOf, dataOr } from '@/api/endpoint';
 import { SUCCESS } from '@/api/envelope';
-import { getBusNoList, getBusTypeByUuid } from '@/api/lineData';
+import { getBusNoList, getBusTypeByUuid, type LineStation } from '@/api/lineData';
 import type { VehicleKindList } from '@/api/lineRecords';
-import { sameCode } from '@/api/numeric';
 import { fetchLineCrowding } from '@/transit/crowding/crowding';
-import { askVehicles, type AnyStation } from '@/transit/live/askVehicles';
+import { askVehicles } from '@/transit/live/askVehicles';
 import { withLooks } from '@/transit/records/vehicles';
 import { Observed } from '@/utils/Observed';
 import { Poll } from '@/utils/poll';
@@ -18,7 +17,7 @@ const SHORT_TURN = '区间方案';
 /** Keeps the vehicles of a line up to date, as they are seen from one of its stations. */
 export class VehicleWatch {
   readonly state = new Observed<VehicleState>(noVehicles);
-  private asked?: AnyStation;
+  private asked?: LineStation;
   private lineUuid = '';
   private busTypeArr: VehicleKindList = {};
   private readonly vehicles = new Poll(() => void this.refresh(), VEHICLES_MS);
@@ -35,7 +34,7 @@ export class VehicleWatch {
   }
 
   /** Asks at once, and then again and again. */
-  currentTimeCar(asked: AnyStation): void {
+  follow(asked: LineStation): void {
     this.asked = asked;
     if (this.state.current().failure) this.state.set({ failure: '' });
     this.vehicles.start();
@@ -43,14 +42,14 @@ export class VehicleWatch {
   }
 
   /** An answer under way no longer counts. */
-  clearTime(): void {
+  stop(): void {
     this.asked = undefined;
     this.vehicles.stop();
   }
 
   /** None of them runs on the line that shows now. */
   forget(): void {
-    this.clearTime();
+    this.stop();
     this.state.set(noVehicles);
     this.onChange();
   }
@@ -62,7 +61,7 @@ export class VehicleWatch {
   }
 
   close(): void {
-    this.clearTime();
+    this.stop();
     this.lineUuid = '';
     this.shortTurns.stop();
   }
@@ -70,11 +69,8 @@ export class VehicleWatch {
   private async refresh(): Promise<void> {
     const { asked } = this;
     if (!asked) return;
-    const isStillAsked = () =>
-      this.asked?.lineUuid === asked.lineUuid && sameCode(this.asked?.statSeq, asked.statSeq);
-
     const { answer, failure } = await askVehicles(asked, !!this.state.current().failure);
-    if (!isStillAsked()) return;
+    if (this.asked !== asked) return;
     if (!answer) return this.state.set({ failure });
     const seen = { seenFrom: asked.statSeq, failure };
     if (answer.code !== SUCCESS) return this.state.set({ ...seen, busInfoList: [] });
@@ -89,7 +85,7 @@ export class VehicleWatch {
     this.onChange();
 
     const crowding = await fetchLineCrowding(asked.lineUuid);
-    if (this.asked?.lineUuid === asked.lineUuid) this.state.set({ crowding });
+    if (this.asked === asked) this.state.set({ crowding });
   }
 
   private async askShortTurns(): Promise<void> {

@@ -1,5 +1,7 @@
 import dayjs from 'dayjs';
 
+import type { LineDetail, StationInfo } from '@/api/lineRecords';
+
 import { connectGateway, type Gateway } from '../../../../../gateway/createGateway';
 
 import { Approaching } from './Approaching';
@@ -7,6 +9,11 @@ import { Approaching } from './Approaching';
 const VEHICLES = '/nextbus/nextbus/v2/getLineInfoById';
 const CROWDING = '/nextbus/nextbus/v2/getBusCrowded';
 const TIMETABLE = '/nextbus/nextbus/v2/getBusTimePlan';
+
+const place = {
+  lineDetail: { lineUuid: '12_0' } as LineDetail,
+  stationInfo: { statSeq: 5 } as StationInfo,
+};
 
 let gateway: Gateway;
 let approaching: Approaching;
@@ -22,7 +29,7 @@ beforeEach(() => {
   jest.useFakeTimers({ now: dayjs('2025-03-04 21:00').toDate() });
   gateway = connectGateway();
   gateway.always(CROWDING, { data: { vehicleCode: 1, passengerLoadRate: 90 } });
-  approaching = new Approaching({ lineUuid: '12_0', statSeq: 5 });
+  approaching = new Approaching(place);
 });
 
 afterEach(() => {

@@ -9,10 +9,13 @@ import {
   fetchLineCrowding,
   type LineCrowding,
 } from '@/transit/crowding/crowding';
-import { askVehicles, type AskedStation } from '@/transit/live/askVehicles';
+import { askVehicles } from '@/transit/live/askVehicles';
 import { Latest } from '@/utils/latest';
 import { Observed } from '@/utils/Observed';
 import { Poll } from '@/utils/poll';
+
+import type { StationOnLine } from '../../routes';
+import { askedOf } from '../askedOf';
 
 import { nextDeparture } from './nextDeparture';
 
@@ -43,13 +46,13 @@ export class Approaching {
   private readonly loads = new Latest();
   /** The last call for the vehicles got no answer. */
   private hasFailed = false;
-  private readonly poll = new Poll(() => void this._get_Line_Vehicles(), REFRESH_MS);
+  private readonly poll = new Poll(() => void this.loadVehicles(), REFRESH_MS);
 
-  constructor(private readonly asked: AskedStation) {}
+  constructor(private readonly place: StationOnLine) {}
 
   open(): void {
     this.poll.start();
-    void this._get_Line_Vehicles();
+    void this.loadVehicles();
   }
 
   close(): void {
@@ -57,9 +60,9 @@ export class Approaching {
     this.loads.close();
   }
 
-  private async _get_Line_Vehicles(): Promise<void> {
+  private async loadVehicles(): Promise<void> {
     const counts = this.loads.begin();
-    const { answer, failure } = await askVehicles(this.asked, this.hasFailed);
+    const { answer, failure } = await askVehicles(askedOf(this.place), this.hasFailed);
     if (!counts()) return;
     this.hasFailed = !answer;
     if (!answer) {
@@ -68,15 +71,15 @@ export class Approaching {
     }
     if (answer.code !== SUCCESS) return this.state.set({ waiting: '', busInfoList: [] });
 
-    const crowding = await fetchLineCrowding(this.asked.lineUuid);
+    const crowding = await fetchLineCrowding(this.place.lineDetail.lineUuid);
     if (!counts()) return;
     const busInfoList = answer.data?.busListBefore ?? [];
     this.state.set({ waiting: '', busInfoList, crowding });
-    await this._getBustimeTable(counts);
+    await this.loadDeparture(counts);
   }
 
-  private async _getBustimeTable(counts: () => boolean): Promise<void> {
-    const { lineUuid } = this.asked;
+  private async loadDeparture(counts: () => boolean): Promise<void> {
+    const { lineUuid } = this.place.lineDetail;
     const nextbus = nextDeparture(await dataOr(getBusTimePlan({ lineUuid }), []), this.nowDay);
     if (nextbus && counts()) this.state.set({ nextbus });
   }

@@ -12,7 +12,7 @@ import { useDiscounts } from '@/transit/badges/useDiscounts';
 import { pickBusCrowdingLevel } from '@/transit/crowding/crowding';
 import { s } from '@/utils/scaleSize';
 
-import type { LinedetailRoutes } from '../../routes';
+import type { StationOnLine } from '../../routes';
 import { vehicleKey } from '../vehicleKey';
 import { VehicleRow } from '../VehicleRow';
 
@@ -21,18 +21,19 @@ import { PlannedRow } from './PlannedRow';
 import { useApproaching } from './useApproaching';
 import { useBlink } from './useBlink';
 
-type Params = LinedetailRoutes['RouteBusPage'];
-
 /** The vehicles on their way to the rider's station, and the next one to leave. */
-export function RouteBusPage({ route: { params = {} } }: ScreenProps<Partial<Params> | undefined>) {
+export function RouteBusPage({
+  route: { params = {} },
+}: ScreenProps<Partial<StationOnLine> | undefined>) {
   const { lineDetail, stationInfo } = params;
   // A link from outside may lack them.
   if (!lineDetail || !stationInfo) return <EmptyPage />;
-  return <ComingVehicles lineDetail={lineDetail} stationInfo={stationInfo} />;
+  return <ComingVehicles place={{ ...params, lineDetail, stationInfo }} />;
 }
 
-function ComingVehicles({ lineDetail, stationInfo }: Params) {
-  const { waiting, busInfoList, crowding, nextbus } = useApproaching(lineDetail, stationInfo);
+function ComingVehicles({ place }: { place: StationOnLine }) {
+  const { lineDetail, stationInfo } = place;
+  const { waiting, busInfoList, crowding, nextbus } = useApproaching(place);
   const isDiscounted = useDiscounts();
   const opacity = useBlink();
   const liveDot = (
@@ -57,7 +58,7 @@ function ComingVehicles({ lineDetail, stationInfo }: Params) {
               onPress={() =>
                 routerHelper.navigate({
                   name: 'BusMapPage',
-                  params: { lineDetail, stationInfo, busInfo },
+                  params: { ...place, busInfo },
                 })
               }
             />

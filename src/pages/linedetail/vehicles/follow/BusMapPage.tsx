@@ -26,7 +26,7 @@ export function BusMapPage({ route: { params = {} } }: ScreenProps<Partial<Param
   const { lineDetail, stationInfo, busInfo } = params;
   // A link from outside may lack them.
   if (!lineDetail || !stationInfo || !busInfo) return <EmptyPage />;
-  return <FollowMap opened={{ lineDetail, stationInfo, busInfo }} />;
+  return <FollowMap opened={{ ...params, lineDetail, stationInfo, busInfo }} />;
 }
 
 function FollowMap({ opened }: { opened: Params }) {

@@ -29,6 +29,7 @@ import { Poll } from '@/utils/poll';
 import type { BusMapAnswer, BusMapCommand } from '../../maps/BusMap';
 import type { LinedetailRoutes } from '../../routes';
 import { crowdingCommand, stationsCommand, vehiclesCommand } from '../../session/mapCommands';
+import { askedOf } from '../askedOf';
 
 import { centreCommand, pathCommand } from './followCommands';
 import { followVehicle } from './followVehicle';
@@ -130,33 +131,31 @@ export class VehicleFollow {
   /** Brings all up to date. Of several such cycles only the newest draws. */
   private async init(): Promise<void> {
     const counts = this.cycles.begin();
-    if (!this.hasFailed) void this.getBusTypeListData();
-    if (await this._get_Line_Vehicles(counts)) await this.setMap(counts);
+    if (!this.hasFailed) void this.loadKinds();
+    if (await this.loadVehicles(counts)) await this.setMap(counts);
     if (counts()) this.line.set({ isLoading: false });
   }
 
-  private async getBusTypeListData(): Promise<void> {
+  private async loadKinds(): Promise<void> {
     this.busTypeArr = await dataOr(getBusNoList(), this.busTypeArr);
   }
 
   /** Whether there is something to draw. */
-  private async _get_Line_Vehicles(counts: Counts): Promise<boolean> {
-    const { lineDetail, stationInfo } = this.opened;
-    const { lineUuid } = lineDetail;
+  private async loadVehicles(counts: Counts): Promise<boolean> {
     // Without a path the map shows no vehicles either.
     const needsPath = this.isOnceLoad || this.linePoint.length === 0;
-    const asked = { lineUuid, statSeq: stationInfo.statSeq };
-    const { answer } = await askVehicles(asked, this.hasFailed);
+    const { answer } = await askVehicles(askedOf(this.opened), this.hasFailed);
     if (!counts()) return false;
     this.hasFailed = !answer;
     if (!answer) return false;
     if (answer.code !== SUCCESS) {
       this.line.set({ busInfoList: [] });
-      return this._getLinePointInfoByLineId(counts);
+      return this.loadPath(counts);
     }
     this.take(answer.data ?? {});
+    const { lineUuid } = this.opened.lineDetail;
     void fetchLineCrowding(lineUuid).then((crowding) => this.line.set({ crowding }));
-    return !needsPath || this._getLinePointInfoByLineId(counts);
+    return !needsPath || this.loadPath(counts);
   }
 
   private take(answer: LineVehicles): void {
@@ -172,7 +171,7 @@ export class VehicleFollow {
     this.line.set({ busInfo, busInfoList });
   }
 
-  private async _getLinePointInfoByLineId(counts: Counts): Promise<boolean> {
+  private async loadPath(counts: Counts): Promise<boolean> {
     const { lineUuid } = this.opened.lineDetail;
     const answer = await answerOf(
       getLinePointInfoByLineIdNew({ lineUuid, show: '0', compress: '0' }),
