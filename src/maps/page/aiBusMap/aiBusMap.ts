@@ -13,6 +13,9 @@ import { labelSides, type Side } from './labelSides';
 /** The names wait until the view has moved to new stops. */
 const FITTING_MS = 300;
 
+/** At the top, bottom, left and right: the screens' round buttons stand at the right. */
+const KEPT_FREE = [60, 60, 60, 100];
+
 openMap<AiBusMapCommand>({ zoom: 10 }, (map) => {
   const line = new Layer(map, polylines());
   const stops = new Layer(map, markers(2));
@@ -28,7 +31,7 @@ openMap<AiBusMapCommand>({ zoom: 10 }, (map) => {
   const drawStops = (areNamed: boolean) =>
     stops.draw(stopList, (stop, at) => stopMarker(stop, at, areNamed ? sides[at] : undefined));
   const nameStops = () => drawStops(areNamedAt(Number(map.getZoom())));
-  const fit = () => map.setFitView(stopList.length > 0 ? stops.overlays() : null);
+  const fit = () => map.setFitView(stopList.length > 0 ? stops.overlays() : null, false, KEPT_FREE);
   const placeRider = (point: MapPoint) => rider.draw([point], () => point);
 
   reportView(map);

@@ -31,6 +31,7 @@ export function AiBusConfirmPage({ route }: ScreenProps<{ selLine?: DriverlessLi
   const { passengers } = useChosenPassengers();
   const [departure, setDeparture] = useState<Departure>();
   const screen = useScreenLife();
+  const instructions = useInstructions(selLine);
 
   const choosePassengers = () =>
     routerHelper.navigate({ name: 'SelectPassengersPage', params: { selResps: departure?.label } });
@@ -51,27 +52,32 @@ export function AiBusConfirmPage({ route }: ScreenProps<{ selLine?: DriverlessLi
             hint="添加乘车人"
             onPress={choosePassengers}
           />
-          <BlueButton title="确认预约" onPress={submit} />
+          <BlueButton
+            title="确认预约"
+            onPress={submit}
+            style={{ ...styles.confirm, ...(instructions && look.unseen) }}
+          />
         </View>
       </LinePanelWithStrip>
-      <Instructions line={selLine} />
+      {instructions && <InstructionsSheet {...instructions} />}
     </View>
   );
 }
 
 const ARTICLE = '智能驾驶乘车须知';
 
-/** They open by themselves, once. */
-function Instructions({ line }: { line?: DriverlessLine }) {
+/** They open by themselves, once. Nothing while they are not on view. */
+function useInstructions(line?: DriverlessLine) {
   const name = sameCode(line?.lineBh, 3001) ? '3001沁东区文旅接驳线乘客须知' : ARTICLE;
   const html = useRichText({ name, module: '智能驾驶', page: ARTICLE });
   const [isRead, setIsRead] = useState(false);
   const isInFront = useScreenFocus();
-  if (!html || isRead || !isInFront) return null;
-  return <InstructionsSheet html={html} onClose={() => setIsRead(true)} />;
+  if (!html || isRead || !isInFront) return undefined;
+  return { html, onClose: () => setIsRead(true) };
 }
 
 const styles = StyleSheet.create({
   map: { marginBottom: s(340) },
+  confirm: { marginTop: s(12) },
   form: { paddingHorizontal: s(15), paddingBottom: s(12) },
 });

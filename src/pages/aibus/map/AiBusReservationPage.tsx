@@ -72,6 +72,7 @@ export function AiBusReservationPage({ route }: ScreenProps<ChosenLine | undefin
         nearestTime={line.nearestTime}
         onTurn={canTurn(selLine, lineBasic, oneWayLines) ? session.turnRound : undefined}
         onBook={book}
+        isReading={instructions !== undefined}
       />
       {instructions !== undefined && <InstructionsSheet html={instructions} onClose={openForm} />}
     </View>

@@ -22,10 +22,12 @@ interface Props {
   /** For a line with a second direction. */
   onTurn?: () => Promise<void>;
   onBook: () => Promise<void>;
+  /** The instructions lie over it, with a button in the place of its own. */
+  isReading: boolean;
 }
 
 /** The card under the map. */
-export function LinePanel({ texts, operates, nearestTime, onTurn, onBook }: Props) {
+export function LinePanel({ texts, operates, nearestTime, onTurn, onBook, isReading }: Props) {
   const { busIconNew, busIconNewOff, startEnd, startEndOff, change } = imgs.aiBus;
   const next = operates ? nearestTime : '';
   return (
@@ -61,7 +63,12 @@ export function LinePanel({ texts, operates, nearestTime, onTurn, onBook }: Prop
             ))}
           </View>
         </View>
-        <BlueButton title="立即预约" disabled={!operates} onPress={onBook} />
+        <BlueButton
+          title="立即预约"
+          disabled={!operates}
+          onPress={onBook}
+          style={isReading ? look.unseen : undefined}
+        />
       </View>
     </View>
   );

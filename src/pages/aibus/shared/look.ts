@@ -41,6 +41,8 @@ export const look = StyleSheet.create({
     gap: s(10),
   },
   dimmed: { opacity: 0.5 },
+  /** Keeps its place. */
+  unseen: { opacity: 0 },
   panel: {
     position: 'absolute',
     left: 0,
