@@ -8,6 +8,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { useOneAtATime } from '@/utils/useOneAtATime';
+
 import { NoteUse } from './overlay/NoteUse';
 import { Text } from './Text';
 import { PRESSED_OPACITY } from './theme';
@@ -47,20 +49,14 @@ const keyOf = (role: Props['role']) => (role === 'link' ? 'Enter' : ' ');
 export function Button(props: Props) {
   const { label, onPress, children, disabled = false, role = 'button', style, textStyle } = props;
   const { otherAction, onFocusChange } = props;
-  const busy = useRef(false);
+  const run = useOneAtATime();
   const isUnspoken = useContext(IsUnspoken);
   const noteUse = useContext(NoteUse);
   const view = useRef<View>(null);
 
-  const press = async () => {
+  const press = () => {
     noteUse(view);
-    if (busy.current) return;
-    busy.current = true;
-    try {
-      await onPress?.();
-    } finally {
-      busy.current = false;
-    }
+    return run(() => onPress?.());
   };
 
   const keyboard = role !== 'button' && {

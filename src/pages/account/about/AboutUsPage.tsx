@@ -1,7 +1,6 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { dataOr } from '@/api/endpoint';
+import { successOf } from '@/api/endpoint';
 import { richTextV1GetInfo, type RichTextKey } from '@/api/universal';
 import { myConfig } from '@/app/config';
 import { routerHelper } from '@/app/navigation/routerHelper';
@@ -9,33 +8,32 @@ import { settings } from '@/app/settings/settings';
 import { ListGroup } from '@/components/ListGroup';
 import { ListPage } from '@/components/ListPage';
 import { ListRow } from '@/components/ListRow';
-import { LoadingView } from '@/components/LoadingView';
+import { Loaded } from '@/components/loaded/Loaded';
+import { useLoad } from '@/components/loaded/useLoad';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { WebViewHtmlView } from '@/components/WebViewHtmlView';
 import { callPhone } from '@/platform/callPhone';
 import { s } from '@/utils/scaleSize';
-import { useLoaded } from '@/utils/useLoaded';
 
 const ABOUT: RichTextKey = { name: '关于我们', module: '关于我们', page: '关于我们' };
 const { payment, campaign } = settings.hotlines;
 
 /** Empty when there is no text. */
 async function loadInstructions(): Promise<string | undefined> {
-  const text = await dataOr(richTextV1GetInfo(ABOUT), null);
-  return text?.content ?? '';
+  const answer = await successOf(richTextV1GetInfo(ABOUT));
+  return answer && (answer.data?.content ?? '');
 }
 
 /** Who runs the app, and how to reach them. */
 export function AboutUsPage() {
-  const [instructions, load] = useLoaded(loadInstructions, undefined);
-  useEffect(load, [load]);
-
+  const instructions = useLoad(loadInstructions);
   return (
     <ListPage title="关于我们">
       <View style={styles.about}>
-        {instructions === undefined && <LoadingView />}
-        {!!instructions && <WebViewHtmlView content={instructions} maxHeight={TEXT_HEIGHT} />}
+        <Loaded of={instructions} small>
+          {(text) => !!text && <WebViewHtmlView content={text} maxHeight={TEXT_HEIGHT} />}
+        </Loaded>
       </View>
       <ListGroup>
         <ListRow label="相关资质" onPress={() => routerHelper.navigate('AboutUsTwoPage')} />

@@ -1,5 +1,6 @@
 import { getCodeByBound, type AppleLogin } from '@/api/account';
 import type { ScreenProps } from '@/app/navigation/routeTable';
+import { useScreenLife } from '@/app/useScreenLife';
 import { UIButton } from '@/components/UIButton';
 
 import { CaptchaCodeButton } from '../captcha/CaptchaCodeButton';
@@ -14,7 +15,8 @@ import { linkPhone } from './linkPhone';
 /** Gives an Apple account that the gateway does not know yet the rider's phone number. */
 export function IosLinkPhonePage({ route }: ScreenProps<AppleLogin>) {
   const form = useAccountForm();
-  const submit = () => linkPhone(route.params, form);
+  const screen = useScreenLife();
+  const submit = () => linkPhone(screen, route.params, form);
   return (
     <FormPage title="下一站更精彩" tabs={<FormTabs labels={['关联手机号']} active={0} />}>
       <PhoneField form={form}>

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useScreenLife } from '@/app/useScreenLife';
 import { ListGroup } from '@/components/ListGroup';
 import { ListRow } from '@/components/ListRow';
 import { Text } from '@/components/Text';
@@ -10,10 +11,11 @@ import { colors } from '@/components/theme';
 import { UIButton } from '@/components/UIButton';
 import { s } from '@/utils/scaleSize';
 
-import { onOk } from './cancelAccount';
+import { askToCancel } from './cancelAccount';
 
 /** The rider's phone number, as a check, and why they leave. */
 export function CancellationForm() {
+  const screen = useScreenLife();
   const typed = useRef({ phone: '', reason: '' });
   return (
     <>
@@ -38,7 +40,7 @@ export function CancellationForm() {
       </View>
       <UIButton
         title="申请注销"
-        onPress={() => onOk(typed.current.phone, typed.current.reason)}
+        onPress={() => askToCancel(screen, typed.current.phone, typed.current.reason)}
         containerStyle={styles.submit}
       />
     </>

@@ -1,30 +1,26 @@
-import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { getApplyCancellationList, type CancellationApplication } from '@/api/account';
-import { dataOr } from '@/api/endpoint';
-import { ListPage } from '@/components/ListPage';
-import { LoadingView } from '@/components/LoadingView';
-import { useLoaded } from '@/utils/useLoaded';
+import { rowsOf } from '@/api/endpoint';
+import { LoadedList } from '@/components/loaded/LoadedList';
+import { useLoad } from '@/components/loaded/useLoad';
+import { MyHeader } from '@/components/MyHeader';
+import { colors } from '@/components/theme';
 
 import { ApplicationCard } from './ApplicationCard';
 
-const loadApplications = (): Promise<CancellationApplication[] | undefined> =>
-  dataOr(getApplyCancellationList(), []);
+const loadApplications = () => rowsOf(getApplyCancellationList());
+
+const drawApplication = (application: CancellationApplication) => (
+  <ApplicationCard application={application} />
+);
 
 /** What became of the rider's applications to close the account. */
-export function LoginOUtRecord() {
-  const [applications, load] = useLoaded(loadApplications, undefined);
-  useEffect(load, [load]);
+export const LoginOUtRecord = () => (
+  <View style={styles.page}>
+    <MyHeader title="申请记录" />
+    <LoadedList of={useLoad(loadApplications)} renderRow={drawApplication} none="暂无申请记录" />
+  </View>
+);
 
-  return (
-    <ListPage title="申请记录">
-      {applications ? (
-        applications.map((application) => (
-          <ApplicationCard key={application.id} application={application} />
-        ))
-      ) : (
-        <LoadingView />
-      )}
-    </ListPage>
-  );
-}
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.background } });

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { ScreenProps } from '@/app/navigation/routeTable';
 import { useBackKey } from '@/app/useBackKey';
+import { useScreenLife } from '@/app/useScreenLife';
 import { ListGroup } from '@/components/ListGroup';
 import { ListPage } from '@/components/ListPage';
 import { ListRow } from '@/components/ListRow';
@@ -13,14 +14,15 @@ import { s } from '@/utils/scaleSize';
 
 import { useUserInfo } from '../session/useUserInfo';
 
-import { _backoutApplyCancellation, notNow, onExit } from './exits';
+import { leaveToMainTabs, logInLater, withdraw } from './cancelAccount';
 
 /** All that a rider sees whose account is being closed. Every way out ends the session. */
 export function LoginOutPage({ route }: ScreenProps<{ createTime?: string } | undefined>) {
+  const screen = useScreenLife();
   const userInfo = useUserInfo();
-  useBackKey(() => void onExit());
+  useBackKey(() => void leaveToMainTabs());
   return (
-    <ListPage title="注销账户" onPressBack={onExit}>
+    <ListPage title="注销账户" onPressBack={leaveToMainTabs}>
       <ListGroup>
         <ListRow label="账号" value={userInfo?.loginName} />
         <ListRow
@@ -32,8 +34,8 @@ export function LoginOutPage({ route }: ScreenProps<{ createTime?: string } | un
         您当前的账号正在注销中，无法正常使用。注销将在您注销日期的7个自然日后生效。
       </Text>
       <View style={styles.buttons}>
-        <UIButton title="取消注销" onPress={_backoutApplyCancellation} />
-        <UIButton title="暂不登录" plain onPress={notNow} />
+        <UIButton title="取消注销" onPress={() => withdraw(screen)} />
+        <UIButton title="暂不登录" plain onPress={logInLater} />
       </View>
     </ListPage>
   );

@@ -13,8 +13,8 @@ import { CancellationNotice } from './CancellationNotice';
 
 /** Where a rider asks for the account to be closed: first what that means, then the form. */
 export function LogoutPage() {
-  const [stept, setStept] = useState<1 | 2>(1);
-  const next = <UIButton title="我已知晓并同意，下一步" onPress={() => setStept(2)} />;
+  const [hasRead, setHasRead] = useState(false);
+  const next = <UIButton title="我已知晓并同意，下一步" onPress={() => setHasRead(true)} />;
   return (
     <ListPage
       title="注销账户"
@@ -27,9 +27,9 @@ export function LogoutPage() {
           textStyle={styles.recordsText}
         />
       }
-      footer={stept === 1 && next}
+      footer={!hasRead && next}
     >
-      {stept === 1 ? <CancellationNotice /> : <CancellationForm />}
+      {hasRead ? <CancellationForm /> : <CancellationNotice />}
     </ListPage>
   );
 }

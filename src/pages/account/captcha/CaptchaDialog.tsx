@@ -12,7 +12,7 @@ import { colors } from '@/components/theme';
 import { parseRecord } from '@/utils/parseRecord';
 import { s } from '@/utils/scaleSize';
 
-import { ImageCodeHtml } from './ImageCodeHtml';
+import puzzle from './puzzle.html';
 
 interface Props {
   onSolved: () => void;
@@ -52,13 +52,7 @@ export function CaptchaDialog({ onSolved, onClose }: Props) {
           style={styles.close}
         />
         <View style={styles.page}>
-          <HtmlPage
-            ref={page}
-            html={ImageCodeHtml()}
-            title="拼图"
-            onLoad={show}
-            onMessage={receive}
-          />
+          <HtmlPage ref={page} html={puzzle} title="拼图" onLoad={show} onMessage={receive} />
           {!loaded && (
             <Spinner
               text="加载中..."

@@ -1,12 +1,25 @@
 import { StyleSheet, View } from 'react-native';
 
+import type { RichTextKey } from '@/api/universal';
 import { _getRichTex } from '@/app/richText/_getRichTex';
 import { Button } from '@/components/Button';
+import { toastUtil } from '@/components/overlay/toast';
 import { colors } from '@/components/theme';
 import { TickBox } from '@/components/TickBox';
 import { s } from '@/utils/scaleSize';
 
-import { accountAgreements } from './accountAgreements';
+/** What every account agrees to. */
+const agreements: Record<string, RichTextKey> = {
+  '《隐私协议》': { name: '隐私政策', module: '设置', page: '用户协议' },
+  '《用户协议》': { name: '用户协议', module: '设置', page: '用户协议' },
+  '《未成年隐私协议》': { name: '未成年隐私协议', module: '设置', page: '未成年隐私协议' },
+};
+
+/** Nothing goes on without the rider's consent to the agreements, and the rider is told so. */
+export function hasAgreed(checked: boolean): boolean {
+  if (!checked) toastUtil.message('请先选择同意《隐私协议》,《用户协议》和《未成年隐私协议》');
+  return checked;
+}
 
 interface Props {
   checked: boolean;
@@ -17,10 +30,10 @@ interface Props {
 export const AgreementConsent = ({ checked, onChange }: Props) => (
   <View style={styles.row}>
     <TickBox label="我已阅读并同意" checked={checked} onChange={onChange} />
-    {accountAgreements.map(({ label, article }) => (
+    {Object.entries(agreements).map(([title, article]) => (
       <Button
-        key={label}
-        label={label}
+        key={title}
+        label={title}
         role="link"
         onPress={() => _getRichTex(article)}
         style={styles.link}

@@ -1,14 +1,15 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useScreenLife } from '@/app/useScreenLife';
 import { toastUtil } from '@/components/overlay/toast';
 import { Text } from '@/components/Text';
 import { TextField } from '@/components/TextField';
 import { colors } from '@/components/theme';
 import { UIButton } from '@/components/UIButton';
-import { useLatest } from '@/utils/latest';
 import { pause } from '@/utils/pause';
 import { s } from '@/utils/scaleSize';
+import { useOneAtATime } from '@/utils/useOneAtATime';
 
 import { enterInvitationCode } from './enterInvitationCode';
 
@@ -32,13 +33,13 @@ const rules = [
 /** Where a new rider enters the code of the friend who brought them. */
 export function InvitationCode({ isFrom, onMsg }: Props) {
   const code = useRef('');
-  const latest = useLatest();
+  const screen = useScreenLife();
+  const run = useOneAtATime();
 
   const submit = async () => {
-    const isOpen = latest.begin();
     const { accepted, text } = await enterInvitationCode(code.current);
     // A refusal no longer matters to a rider who has gone on.
-    if (!accepted && !isOpen()) return;
+    if (!accepted && !screen.isOpen()) return;
     (accepted ? toastUtil.success : toastUtil.fail)(text);
     onMsg(text);
     if (!accepted) return;
@@ -52,10 +53,10 @@ export function InvitationCode({ isFrom, onMsg }: Props) {
         label="填写好友邀请码"
         enterKeyHint="go"
         onChangeText={(text) => (code.current = text)}
-        onSubmitEditing={() => void submit()}
+        onSubmitEditing={() => void run(submit)}
         style={styles.field}
       />
-      <UIButton title="提交" onPress={submit} containerStyle={styles.submit} />
+      <UIButton title="提交" onPress={() => run(submit)} containerStyle={styles.submit} />
       <Text style={styles.rule}>温馨提示</Text>
       {rules.map((rule) => (
         <Text key={rule} style={styles.rule}>

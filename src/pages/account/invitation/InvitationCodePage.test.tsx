@@ -12,7 +12,6 @@ jest.mock('./enterInvitationCode', () => ({ enterInvitationCode: jest.fn() }));
 const refreshed = jest.fn();
 const fail = jest.spyOn(toastUtil, 'fail');
 const goBack = jest.spyOn(routerHelper, 'goBack').mockImplementation();
-const stack = jest.spyOn(routerHelper, 'stack');
 eventBus.addListener('isBindCodeListener', refreshed);
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
@@ -22,14 +21,8 @@ function submit(accepted: boolean) {
   jest
     .mocked(enterInvitationCode)
     .mockImplementation(() => new Promise((resolve) => setTimeout(() => resolve(outcome), 100)));
-  stack.mockReturnValue(['MainTabPage', 'InvitationCodePage']);
   render(<InvitationCodePage />);
   fireEvent.press(screen.getByRole('button', { name: '提交' }));
-}
-
-function leave() {
-  screen.unmount();
-  stack.mockReturnValue(['MainTabPage']);
 }
 
 beforeEach(() => {
@@ -50,7 +43,7 @@ it('closes half a second after a success', async () => {
 it('closes nothing else for a rider who was faster, but still tells of the success', async () => {
   submit(true);
   await pass(300);
-  leave();
+  screen.unmount();
   await pass(300);
   expect(refreshed).toHaveBeenCalledTimes(1);
   expect(goBack).not.toHaveBeenCalled();
@@ -58,7 +51,7 @@ it('closes nothing else for a rider who was faster, but still tells of the succe
 
 it('keeps a refusal to itself once the rider has left', async () => {
   submit(false);
-  leave();
+  screen.unmount();
   await pass(1000);
   expect(fail).not.toHaveBeenCalled();
 });

@@ -1,24 +1,25 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { eventBus } from '@/app/eventBus';
-import { routerHelper } from '@/app/navigation/routerHelper';
+import { useScreenLife } from '@/app/useScreenLife';
 import { MyHeader } from '@/components/MyHeader';
 import { colors } from '@/components/theme';
 
 import { InvitationCode } from './InvitationCode';
 
-function follow(message: string): void {
-  if (message !== 'goBackMain') return;
-  eventBus.emit('isBindCodeListener');
-  // The rider may have gone back already.
-  if (routerHelper.stack().at(-1) === 'InvitationCodePage') routerHelper.goBack();
+export function InvitationCodePage() {
+  const screen = useScreenLife();
+  const follow = (message: string) => {
+    if (message !== 'goBackMain') return;
+    eventBus.emit('isBindCodeListener');
+    screen.goBack();
+  };
+  return (
+    <ScrollView style={styles.page} keyboardShouldPersistTaps="handled">
+      <MyHeader title="填写邀请码" />
+      <InvitationCode isFrom="mainPage" onMsg={follow} />
+    </ScrollView>
+  );
 }
-
-export const InvitationCodePage = () => (
-  <ScrollView style={styles.page} keyboardShouldPersistTaps="handled">
-    <MyHeader title="填写邀请码" />
-    <InvitationCode isFrom="mainPage" onMsg={follow} />
-  </ScrollView>
-);
 
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.surface } });

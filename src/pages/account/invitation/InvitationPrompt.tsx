@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { dataOr } from '@/api/endpoint';
+import { successOf } from '@/api/endpoint';
 import { getUserInvitationCode } from '@/api/invitations';
 import { useEvent } from '@/app/useEvent';
 import { Button } from '@/components/Button';
@@ -24,8 +24,8 @@ export function InvitationPrompt() {
   const close = () => setShown(false);
 
   useEvent('forBridgeLogin', () => {
-    void dataOr(getUserInvitationCode(), {}).then(
-      (binding) => mayEnterCode(binding) && setShown(true),
+    void successOf(getUserInvitationCode()).then(
+      (answer) => answer?.data && mayEnterCode(answer.data) && setShown(true),
     );
   });
 

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { appCodeLogin, appLogin } from '@/api/account';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { Button } from '@/components/Button';
 import { colors } from '@/components/theme';
@@ -8,11 +9,16 @@ import { s } from '@/utils/scaleSize';
 
 import { CaptchaCodeButton } from '../captcha/CaptchaCodeButton';
 import type { AccountForm } from '../fields/AccountForm';
+import { hasAgreed } from '../fields/AgreementConsent';
 import { CodeField } from '../fields/CodeField';
 import { PasswordField } from '../fields/PasswordField';
 import { PhoneField } from '../fields/PhoneField';
+import { logIn, loginPlace } from '../session/logIn';
 
-import { loginHandler, type LoginType } from './loginHandler';
+export type LoginType = 'password_login' | 'sms_login';
+
+/** The server knows riders' phones by this number. */
+const MACHINE_ID = 555888;
 
 interface Props {
   form: AccountForm;
@@ -23,7 +29,19 @@ interface Props {
 
 export function LoginForm({ form, loginType, onChangeType, agreed }: Props) {
   const byCode = loginType === 'sms_login';
-  const submit = () => loginHandler(form, loginType, agreed);
+
+  /** Password and code are for the server to judge. */
+  const submit = async () => {
+    if (!form.hasPhone() || !hasAgreed(agreed)) return;
+    const { phone, password, idecode } = form;
+    const rider = { ...(await loginPlace()), loginName: phone };
+    await logIn(
+      byCode
+        ? appCodeLogin({ ...rider, code: idecode })
+        : appLogin({ ...rider, userPass: password, machineId: MACHINE_ID }),
+    );
+  };
+
   return (
     <>
       <PhoneField form={form}>

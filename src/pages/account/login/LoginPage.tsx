@@ -5,8 +5,7 @@ import { AgreementConsent } from '../fields/AgreementConsent';
 import { FormPage } from '../fields/FormPage';
 import { FormTabs } from '../fields/FormTabs';
 
-import { LoginForm } from './LoginForm';
-import type { LoginType } from './loginHandler';
+import { LoginForm, type LoginType } from './LoginForm';
 import { RegisterForm } from './RegisterForm';
 import { ThirdPartyLogins } from './ThirdPartyLogins';
 

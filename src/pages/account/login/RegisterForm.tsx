@@ -6,7 +6,7 @@ import { CodeField } from '../fields/CodeField';
 import { PasswordField } from '../fields/PasswordField';
 import { PhoneField } from '../fields/PhoneField';
 
-import { _checkUser } from './_checkUser';
+import { register } from './register';
 
 interface Props {
   form: AccountForm;
@@ -16,7 +16,7 @@ interface Props {
 }
 
 export function RegisterForm({ form, agreed, onDone }: Props) {
-  const submit = () => _checkUser(form, agreed, onDone);
+  const submit = () => register(form, agreed, onDone);
   return (
     <>
       <PhoneField form={form}>

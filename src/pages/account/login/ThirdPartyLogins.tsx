@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { imgs } from '@/assets/imgs';
@@ -5,18 +6,25 @@ import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { OS } from '@/platform/os';
+import { alipayManager } from '@/platform/StartHelper';
 import { s } from '@/utils/scaleSize';
 
-import { _getUserInfo } from '../session/logIn';
+import { OneKeyButton } from './oneKey/OneKeyButton';
+import { logInWithAlipay, logInWithApple } from './thirdPartyLogins';
 
-import { aliLogin } from './aliLogin';
-import { iosSignIn } from './iosSignIn';
-import { OnePassBtn } from './oneKey/OnePassBtn';
-import { useIsShowAli } from './useIsShowAli';
+/** An iPhone can be asked whether Alipay is installed. */
+function useHasAlipay(): boolean {
+  const [hasAlipay, setHasAlipay] = useState(true);
+  useEffect(() => {
+    if (OS !== 'ios') return;
+    alipayManager.alipayisinstalled((answer) => setHasAlipay(answer === 'cancancan'));
+  }, []);
+  return hasAlipay;
+}
 
 /** The ways in that need no typing. */
 export function ThirdPartyLogins({ agreed }: { agreed: boolean }) {
-  const isShowAli = useIsShowAli();
+  const hasAlipay = useHasAlipay();
   return (
     <View style={styles.box}>
       <Text style={styles.caption}>第三方账号登录</Text>
@@ -25,16 +33,16 @@ export function ThirdPartyLogins({ agreed }: { agreed: boolean }) {
           <Icon
             source={imgs.loginreg.appleicon}
             label="通过Apple登录"
-            onPress={() => iosSignIn(agreed)}
+            onPress={() => logInWithApple(agreed)}
             width={s(36)}
           />
         )}
-        <OnePassBtn successCallBack={_getUserInfo} />
-        {isShowAli && (
+        <OneKeyButton />
+        {hasAlipay && (
           <Icon
             source={imgs.mine.Alipay_Icon}
             label="支付宝登录"
-            onPress={() => aliLogin(agreed)}
+            onPress={() => logInWithAlipay(agreed)}
             width={s(36)}
           />
         )}

@@ -5,7 +5,8 @@ import type { DriverRecord, SafetyOfficerRecord } from '@/api/userRecord';
 export interface Mine {
   /** The token of the session that all of it belongs to. */
   session: string | null;
-  points: number;
+  /** Nothing before the server has told. */
+  points?: number;
   maySignIn: boolean;
   /** HTML */
   rules: string;
@@ -24,7 +25,6 @@ export interface Mine {
 /** Of a phone on which nobody is logged in. */
 export const nobody: Mine = {
   session: null,
-  points: 0,
   maySignIn: true,
   rules: '',
   ratingDue: false,

@@ -11,7 +11,8 @@ import { s } from '@/utils/scaleSize';
 import { Card } from './Card';
 
 interface Props {
-  points: number;
+  /** Nothing while it is unknown. */
+  points?: number;
   maySignIn: boolean;
   onPoints: () => void;
   onRules: () => void;
@@ -30,9 +31,9 @@ export const PointsCard = ({ points, maySignIn, onPoints, onRules, onSignIn }: P
         onPress={() => eventBus.emit('changeMyTab', { index: WALLET_TAB })}
         width={s(44)}
       />
-      <Button label={`我的积分，${points}`} onPress={onPoints} style={styles.balance}>
+      <Button label={['我的积分', points].join('，')} onPress={onPoints} style={styles.balance}>
         <Text style={styles.caption}>我的积分</Text>
-        <Text style={styles.points}>{points}</Text>
+        <Text style={styles.points}>{points ?? '--'}</Text>
       </Button>
       <Button label="规则" onPress={onRules} style={styles.rules} textStyle={styles.caption} />
       {maySignIn ? (

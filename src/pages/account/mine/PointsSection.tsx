@@ -43,7 +43,7 @@ export function PointsSection({ mine, isLoggedIn, onSignedIn }: Props) {
   return (
     <>
       <PointsCard
-        points={mine.points}
+        points={isLoggedIn ? mine.points : 0}
         maySignIn={mine.maySignIn}
         onPoints={openForRider(() => routerHelper.navigate('IntegralDetails'))}
         onRules={openForRider(() => setShown('rules'))}

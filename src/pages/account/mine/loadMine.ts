@@ -1,7 +1,7 @@
 import { getUserInfo, noticeBadgeUser } from '@/api/account';
 import { findOrder } from '@/api/card';
-import { answerOf, dataOr } from '@/api/endpoint';
-import { SUCCESS } from '@/api/envelope';
+import { dataOf } from '@/api/dataOf';
+import { successOf } from '@/api/endpoint';
 import { getUserInvitationCode } from '@/api/invitations';
 import { getMissionGroupByWhite, QueryUserWhiteDto } from '@/api/missions';
 import { getListsignstatus, getmypoints, getQueryGjpointdesc } from '@/api/points';
@@ -16,43 +16,42 @@ export type Take = (news: Partial<Mine>) => void;
 const STAFF = { missionGroupCode: 76 };
 
 export async function loadRating(take: Take): Promise<void> {
-  const { data } = await findOrder();
-  take({ ratingDue: data?.isEvaluation === 1 });
+  take({ ratingDue: (await dataOf(findOrder()))?.isEvaluation === 1 });
 }
 
 export async function loadInvitation(take: Take): Promise<void> {
-  const invitation = await dataOr(getUserInvitationCode(), null);
+  const invitation = (await successOf(getUserInvitationCode()))?.data;
   if (invitation) take({ invitation });
 }
 
+/** Without the server's word an entry stays as it is. */
 async function loadStaffEntries(take: Take): Promise<void> {
-  const care = dataOr(getMissionGroupByWhite(STAFF), null);
-  const mall = dataOr(QueryUserWhiteDto(STAFF), null);
-  take({ hasStaffCare: !!(await care) });
-  take({ hasStaffMall: !!(await mall) });
+  const [care, mall] = [getMissionGroupByWhite(STAFF), QueryUserWhiteDto(STAFF)].map(successOf);
+  if (await care) take({ hasStaffCare: !!(await care)?.data });
+  if (await mall) take({ hasStaffMall: !!(await mall)?.data });
 }
 
 async function loadBadge(take: Take): Promise<void> {
   const userNo = await store.get('userId');
-  const answer = await answerOf(noticeBadgeUser({ userNo }));
-  if (answer?.code === SUCCESS) take({ badge: answer.data?.url?.[0] });
+  const answer = await successOf(noticeBadgeUser({ userNo }));
+  if (answer) take({ badge: answer.data?.url?.[0] });
 }
 
 /** What changes while the rider uses the app. The first call that fails ends it. */
 export async function loadMine(take: Take): Promise<void> {
   void loadStaffEntries(take);
   void loadBadge(take);
-  take({ points: (await getmypoints()).data?.balance ?? 0 });
+  take({ points: (await dataOf(getmypoints()))?.balance });
   await loadRating(take);
   void loadInvitation(take);
-  const { data: signIns } = await getListsignstatus();
+  const signIns = await dataOf(getListsignstatus());
   take({ maySignIn: maySignInAgain(signIns?.[0]?.signTime) });
-  take({ rules: (await getQueryGjpointdesc()).data?.description ?? '' });
+  take({ rules: (await dataOf(getQueryGjpointdesc()))?.description ?? '' });
 }
 
 /** The crew's own entries. */
 export async function loadCrew(take: Take): Promise<void> {
   take({ driver: await store.get('driverUserInfo') });
-  const answer = await answerOf(getUserInfo({ id: await store.get('userId') }));
-  take({ safetyOfficer: answer?.data?.safetyEmployVo });
+  const answer = await successOf(getUserInfo({ id: await store.get('userId') }));
+  if (answer) take({ safetyOfficer: answer.data?.safetyEmployVo });
 }

@@ -5,9 +5,8 @@ import { routerHelper } from '@/app/navigation/routerHelper';
 import { UIButton } from '@/components/UIButton';
 
 import { useAccountForm } from '../fields/AccountForm';
-import { AgreementConsent } from '../fields/AgreementConsent';
+import { AgreementConsent, hasAgreed } from '../fields/AgreementConsent';
 import { FormPage } from '../fields/FormPage';
-import { hasAgreed } from '../fields/hasAgreed';
 
 import { changeAccount } from './changeAccount';
 import { NewPasswordFields } from './NewPasswordFields';

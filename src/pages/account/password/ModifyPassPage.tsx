@@ -4,7 +4,7 @@ import { UIButton } from '@/components/UIButton';
 
 import { useAccountForm } from '../fields/AccountForm';
 import { FormPage } from '../fields/FormPage';
-import { openLogin } from '../session/openLogin';
+import { openLogin } from '../session/leave';
 
 import { changeAccount } from './changeAccount';
 import { NewPasswordFields } from './NewPasswordFields';

@@ -6,7 +6,7 @@ import { useAccountForm } from '../fields/AccountForm';
 import { FormPage } from '../fields/FormPage';
 import { changeAccount } from '../password/changeAccount';
 import { NewPasswordFields } from '../password/NewPasswordFields';
-import { openLogin } from '../session/openLogin';
+import { openLogin } from '../session/leave';
 
 /** Moves the account to another phone number, with which the rider then logs in. */
 export function ModifyPhonePage() {

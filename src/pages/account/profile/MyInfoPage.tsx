@@ -1,73 +1,84 @@
-import { useRef } from 'react';
+import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
-import type { UserRecord } from '@/api/userRecord';
+import type { UserAnswer, UserRecord } from '@/api/userRecord';
+import { loadUserInfo } from '@/app/loadUserInfo';
+import { useReload } from '@/app/useReload';
+import { useScreenLife } from '@/app/useScreenLife';
 import { imgs } from '@/assets/imgs';
 import { ListGroup } from '@/components/ListGroup';
 import { ListPage } from '@/components/ListPage';
 import { ListRow } from '@/components/ListRow';
-import { Spinner } from '@/components/Spinner';
+import { Loaded } from '@/components/loaded/Loaded';
+import { useLoad } from '@/components/loaded/useLoad';
+import { TextField } from '@/components/TextField';
 import { colors } from '@/components/theme';
 import { UIButton } from '@/components/UIButton';
 import { formatTime } from '@/utils/formatTime';
 import { maskPhone } from '@/utils/masks';
 import { s } from '@/utils/scaleSize';
 
-import { _updateUser } from './_updateUser';
-import { deleteRealNameHandel } from './deleteRealNameHandel';
-import { EditedText } from './EditedText';
+import { askToDeleteRealName, saveProfile } from './profileSteps';
 import { RealNameCard } from './RealNameCard';
-import { useProfile } from './useProfile';
 
 /** What the rider has told about themselves. */
 export function MyInfoPage() {
-  const { profile, _getUserInfo } = useProfile();
-  const user = profile?.tblUsers;
-  const typed = useRef<Partial<UserRecord>>({});
-
-  const save = async () => {
-    if (user) await _updateUser({ ...user, ...typed.current });
-  };
-
+  const load = useLoad(loadUserInfo);
+  useReload(load.reload);
   return (
     <ListPage title="个人信息">
+      <Loaded of={load}>{(profile) => <Profile profile={profile} reload={load.reload} />}</Loaded>
+    </ListPage>
+  );
+}
+
+interface Props {
+  profile: UserAnswer;
+  reload: () => Promise<unknown>;
+}
+
+function Profile({ profile: { tblUsers: user, transDate }, reload }: Props) {
+  const screen = useScreenLife();
+  /** Outlives a reload. */
+  const [typed, setTyped] = useState<Pick<UserRecord, 'nickName' | 'remark'>>({});
+  const { nickName, remark } = { ...user, ...typed };
+  return (
+    <>
       <ListGroup>
-        <ListRow label="手机号" value={maskPhone(user?.loginName)} />
+        <ListRow label="手机号" value={maskPhone(user.loginName)} />
         <ListRow label="昵称">
-          <EditedText
+          <TextField
             label="昵称"
             placeholder=""
-            stored={user?.nickName}
-            editable={!!user}
-            onChangeText={(nickName) => (typed.current.nickName = nickName)}
+            value={nickName ?? ''}
+            onChangeText={(text) => setTyped({ ...typed, nickName: text })}
             style={styles.nickname}
           />
           <Image source={imgs.mine.bi} style={styles.pencil} />
         </ListRow>
         <ListRow
           label="注册时间"
-          value={profile?.transDate || formatTime(user?.registerDate, 'YYYY-MM-DD HH:mm:ss')}
+          value={transDate || formatTime(user.registerDate, 'YYYY-MM-DD HH:mm:ss')}
         />
       </ListGroup>
       <View style={styles.card}>
-        {profile === undefined ? (
-          <Spinner text="正在加载.." color={colors.faintText} style={styles.waiting} />
-        ) : (
-          <EditedText
-            label="请输入您的个性签名"
-            stored={user?.remark}
-            editable={!!user}
-            multiline
-            onChangeText={(remark) => (typed.current.remark = remark)}
-            style={styles.remark}
-          />
-        )}
+        <TextField
+          label="请输入您的个性签名"
+          value={remark ?? ''}
+          multiline
+          onChangeText={(text) => setTyped({ ...typed, remark: text })}
+          style={styles.remark}
+        />
       </View>
-      {user?.isTrue === '1' && (
-        <RealNameCard user={user} onDelete={() => deleteRealNameHandel(_getUserInfo)} />
+      {user.isTrue === '1' && (
+        <RealNameCard user={user} onDelete={() => askToDeleteRealName(screen, reload)} />
       )}
-      <UIButton title="保存" onPress={save} containerStyle={styles.save} />
-    </ListPage>
+      <UIButton
+        title="保存"
+        onPress={() => saveProfile(screen, { ...user, ...typed })}
+        containerStyle={styles.save}
+      />
+    </>
   );
 }
 
@@ -75,7 +86,6 @@ const styles = StyleSheet.create({
   nickname: { flex: 1, minWidth: 0, fontSize: s(14), textAlign: 'right' },
   pencil: { width: s(16), height: s(16) },
   card: { padding: s(16), borderRadius: s(12), backgroundColor: colors.surface },
-  waiting: { height: s(88), justifyContent: 'center' },
   remark: { minHeight: s(88), fontSize: s(15), textAlignVertical: 'top' },
   save: { alignSelf: 'center' },
 });

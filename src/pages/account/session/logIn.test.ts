@@ -4,19 +4,21 @@ import { routerHelper } from '@/app/navigation/routerHelper';
 import { loadRiderChanges, riderChanges } from '@/app/pageMemory';
 import { store } from '@/app/store';
 import { currentLayers } from '@/components/overlay/layers';
+import { toastUtil } from '@/components/overlay/toast';
 import { clearCookies } from '@/platform/clearCookies';
 import { phone } from '@/platform/standIn/phone';
 
 import { connectGateway, type Gateway } from '../../../../gateway/createGateway';
 
-import { logIn } from './logIn';
-import { loginPlace } from './loginPlace';
+import { logIn, loginPlace } from './logIn';
 
 jest.mock('@/platform/os', () => ({ OS: 'ios' }));
 jest.mock('@/platform/clearCookies');
 
 const reset = jest.spyOn(routerHelper, 'reset').mockReturnValue();
 const replace = jest.spyOn(routerHelper, 'replace').mockReturnValue();
+// A failure would wait for it, and outlive the test.
+jest.spyOn(toastUtil, 'success').mockReturnValue();
 const events = ['userUpdata', 'userLogin', 'setDT', 'forBridgeLogin'] as const;
 
 let gateway: Gateway;

@@ -7,14 +7,15 @@ import { _getRichTex } from '@/app/richText/_getRichTex';
 import { ListGroup } from '@/components/ListGroup';
 import { ListPage } from '@/components/ListPage';
 import { ListRow } from '@/components/ListRow';
+import { showDialog } from '@/components/overlay/dialog';
 import { withProgress } from '@/components/overlay/progress';
 import { UIButton } from '@/components/UIButton';
 import { openSystemSettings } from '@/platform/openSystemSettings';
 import { replaceStr } from '@/utils/replaceStr';
 
+import { leave } from '../session/leave';
 import { useUserInfo } from '../session/useUserInfo';
 
-import { askToLogOut } from './askToLogOut';
 import { useCaches } from './useCaches';
 
 const open = (route: BareName) => () => routerHelper.navigate(route);
@@ -27,6 +28,15 @@ const read =
 const checkUpdate = async () => {
   await withProgress('正在检查更新', appUpdate.checkUpdate(true));
 };
+
+const goToLogin = () => routerHelper.navigateForAPI('LoginPage');
+
+const askToLogOut = () =>
+  void showDialog({
+    title: '提示',
+    content: '您确定要退出么？',
+    buttons: [{ text: '再想想' }, { text: '退出', primary: true, onPress: () => leave(goToLogin) }],
+  });
 
 /** Everything that a rider can set, read or end. The account's own entries need a login. */
 export function SettingPage() {

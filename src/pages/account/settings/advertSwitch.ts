@@ -1,5 +1,5 @@
 import { closeUserAdvert, queryCloseUserAdvert } from '@/api/adverts';
-import { dataOr } from '@/api/endpoint';
+import { successOf } from '@/api/endpoint';
 import { SUCCESS } from '@/api/envelope';
 import { eventBus } from '@/app/eventBus';
 import { store } from '@/app/store';
@@ -9,9 +9,9 @@ const OFF = 1;
 
 /** Whether the rider lets adverts be shown. Without the server's word the phone's copy counts. */
 export async function queryAdvertStatus(): Promise<boolean> {
-  const answer = await dataOr(queryCloseUserAdvert(), null);
-  if (!answer) return (await store.get('splashAdEnabled')) ?? true;
-  const on = answer.status === ON;
+  const state = (await successOf(queryCloseUserAdvert()))?.data;
+  if (!state) return (await store.get('splashAdEnabled')) ?? true;
+  const on = state.status === ON;
   await store.save('splashAdEnabled', on);
   return on;
 }

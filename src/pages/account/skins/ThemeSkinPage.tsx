@@ -1,7 +1,13 @@
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { getUserSkinList } from '@/api/account';
+import { rowsOf } from '@/api/endpoint';
+import type { UserSkin } from '@/api/skin';
 import { skinInUse } from '@/codes/skins/holding';
-import { LoadingView } from '@/components/LoadingView';
+import { wearSkin } from '@/codes/skins/wearSkin';
+import { Loaded } from '@/components/loaded/Loaded';
+import { useLoad } from '@/components/loaded/useLoad';
 import { MyHeader } from '@/components/MyHeader';
 import { RemoteImage } from '@/components/RemoteImage';
 import { Text } from '@/components/Text';
@@ -10,15 +16,40 @@ import { UIButton } from '@/components/UIButton';
 import { s } from '@/utils/scaleSize';
 
 import { SkinRow } from './SkinRow';
-import { useSkins } from './useSkins';
 
-/** What the ride codes wear: the rider picks a skin, looks at it, and applies it. */
+const loadSkins = () => rowsOf(getUserSkinList());
+
+/** What the ride codes wear. */
 export function ThemeSkinPage() {
-  const { skins, picked, pick, apply } = useSkins();
-  const applied = picked?.skinType === skinInUse(skins ?? [])?.skinType;
+  const held = useLoad(loadSkins);
   return (
     <View style={styles.page}>
       <MyHeader title="主题皮肤" />
+      <Loaded of={held} none="暂无可用皮肤">
+        {(skins) => <SkinChoice skins={skins} reload={held.reload} />}
+      </Loaded>
+    </View>
+  );
+}
+
+interface Props {
+  skins: UserSkin[];
+  reload: () => Promise<unknown>;
+}
+
+/** The rider picks a skin, looks at it, and applies it. */
+function SkinChoice({ skins, reload }: Props) {
+  const [choice, choose] = useState<UserSkin>();
+  const inUse = skinInUse(skins);
+  const picked = choice ?? inUse;
+  const applied = picked?.skinType === inUse?.skinType;
+
+  const apply = async () => {
+    if (picked && (await wearSkin(picked)) && (await reload())) choose(undefined);
+  };
+
+  return (
+    <>
       <ScrollView contentContainerStyle={styles.content}>
         <Text style={styles.heading} role="heading">
           当前主题
@@ -34,13 +65,12 @@ export function ThemeSkinPage() {
         <Text style={styles.heading} role="heading">
           选择主题
         </Text>
-        {!skins && <LoadingView />}
-        {skins?.map((skin) => (
+        {skins.map((skin) => (
           <SkinRow
             key={skin.skinType}
             skin={skin}
             picked={skin.skinType === picked?.skinType}
-            onPick={() => pick(skin)}
+            onPick={() => choose(skin)}
           />
         ))}
       </ScrollView>
@@ -48,10 +78,10 @@ export function ThemeSkinPage() {
         <UIButton
           title={applied ? '已应用当前主题' : '应用所选主题'}
           disabled={applied}
-          onPress={() => picked && apply(picked)}
+          onPress={apply}
         />
       </View>
-    </View>
+    </>
   );
 }
 

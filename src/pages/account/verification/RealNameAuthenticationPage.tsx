@@ -2,30 +2,28 @@ import { getAutonymInfo } from '@/api/account';
 import { answerOf } from '@/api/endpoint';
 import { loadUserInfo } from '@/app/loadUserInfo';
 import { routerHelper } from '@/app/navigation/routerHelper';
+import type { ScreenLife } from '@/app/ScreenLife';
 import { Encrypt } from '@/utils/ciphers';
-import { useLatest } from '@/utils/latest';
 
 import { useUserInfo } from '../session/useUserInfo';
 
-import type { Identity } from './Identity';
+import { matchOf, type Identity } from './identity';
 import { RealNameForm } from './RealNameForm';
-import { tellResult } from './tellResult';
+
+async function enterAsVerified(screen: ScreenLife): Promise<void> {
+  const user = await screen.answer(answerOf(loadUserInfo()));
+  if (user) routerHelper.reset({ name: 'MainTabPage' });
+}
 
 /** Where a rider proves for the first time who they are. */
 export function RealNameAuthenticationPage() {
   const phone = useUserInfo()?.loginName ?? '';
-  const { isOpen } = useLatest();
 
-  const _getUserInfo = async () => {
-    const user = await answerOf(loadUserInfo());
-    if (user && isOpen()) routerHelper.reset({ name: 'MainTabPage' });
-  };
-
-  const _getAutonymInfo = async ({ trueName, idCard }: Identity) => {
+  const verify = async ({ trueName, idCard }: Identity) => {
     const idCardNo = Encrypt(idCard);
-    if (!idCardNo) return;
+    if (!idCardNo) return undefined;
     const call = getAutonymInfo({ idCardNo, realName: trueName, truePhone: phone });
-    if (tellResult(await answerOf(call), 'result')) await _getUserInfo();
+    return matchOf(await answerOf(call), 'result');
   };
 
   return (
@@ -33,7 +31,8 @@ export function RealNameAuthenticationPage() {
       title="实名认证"
       tip="审核时间较长，请您等待一会"
       phone={phone}
-      onSubmit={_getAutonymInfo}
+      verify={verify}
+      onVerified={enterAsVerified}
     />
   );
 }

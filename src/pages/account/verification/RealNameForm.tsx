@@ -2,38 +2,53 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useRichText } from '@/app/richText/useRichText';
+import type { ScreenLife } from '@/app/ScreenLife';
+import { useScreenLife } from '@/app/useScreenLife';
 import { ListGroup } from '@/components/ListGroup';
 import { ListPage } from '@/components/ListPage';
 import { ListRow } from '@/components/ListRow';
-import { showDialog } from '@/components/overlay/dialog';
+import { toastUtil } from '@/components/overlay/toast';
 import { Text } from '@/components/Text';
 import { TextField } from '@/components/TextField';
 import { UIButton } from '@/components/UIButton';
 import { WebViewHtmlView } from '@/components/WebViewHtmlView';
 import { s } from '@/utils/scaleSize';
+import { useOneAtATime } from '@/utils/useOneAtATime';
 
-import { problemOf, type Identity } from './Identity';
+import { problemOf, type Identity } from './identity';
 
 interface Props {
   title: string;
   tip?: string;
   /** The account's phone number. */
   phone?: string;
-  /** Gets what may be right. */
-  onSubmit: (identity: Identity) => Promise<void>;
+  /** Asks the server whether name and number belong together; nothing where it doesn't say. */
+  verify: (identity: Identity) => Promise<boolean | undefined>;
+  onVerified: (screen: ScreenLife) => void | Promise<void>;
 }
 
 const DESCRIPTION = '实名认证描述';
 
 /** Asks for a rider's name and identity-card number. */
-export function RealNameForm({ title, tip, phone, onSubmit }: Props) {
+export function RealNameForm({ title, tip, phone, verify, onVerified }: Props) {
   const typed = useRef<Identity>({ trueName: '', idCard: '' });
   const instructions = useRichText({ name: DESCRIPTION, module: DESCRIPTION, page: DESCRIPTION });
 
-  const onOk = () => {
+  const screen = useScreenLife();
+  const run = useOneAtATime();
+
+  const tell = (heading: string, content: string) =>
+    void screen.ask({ title: heading, content, buttons: [{ text: '知道了', primary: true }] });
+
+  const submit = async () => {
     const problem = problemOf(typed.current);
-    if (!problem) return void onSubmit(typed.current);
-    showDialog({ title: '提示', content: problem, buttons: [{ text: '知道了', primary: true }] });
+    if (problem) return tell('提示', problem);
+    const matches = await screen.answer(verify(typed.current));
+    if (matches === undefined) return;
+    if (!matches) return tell('认证失败', '实名信息不匹配，请核实后申请');
+    toastUtil.success('认证成功');
+    await screen.untilInFront();
+    await onVerified(screen);
   };
 
   return (
@@ -53,12 +68,12 @@ export function RealNameForm({ title, tip, phone, onSubmit }: Props) {
           <TextField
             label="请输入您的身份证号"
             onChangeText={(text) => (typed.current.idCard = text)}
-            onSubmitEditing={onOk}
+            onSubmitEditing={() => void run(submit)}
             style={styles.field}
           />
         </ListRow>
       </ListGroup>
-      <UIButton title="提交认证" onPress={onOk} containerStyle={styles.submit} />
+      <UIButton title="提交认证" onPress={() => run(submit)} containerStyle={styles.submit} />
       {!!instructions && (
         <View style={styles.instructions}>
           <WebViewHtmlView content={instructions} />

@@ -1,7 +1,7 @@
 import type { UserRecord } from '@/api/userRecord';
 import { decryptAES } from '@/utils/ciphers';
 
-import { isIdNumber } from '../isIdNumber';
+import { isIdNumber } from '@/utils/isIdNumber';
 
 export interface Identity {
   name: string;

@@ -48,7 +48,7 @@ test.each([
   [700000, ['hideLoginLoading']],
   [700005, ['hideLoginLoading']],
 ])('code %s without a token', async (code, expected) => {
-  await receiveToken({ code });
+  await receiveToken({ code }, () => fail('logged in'));
   expect(told()).toEqual(expected);
   expect(gateway.requests).toEqual([]);
 });

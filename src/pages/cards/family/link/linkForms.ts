@@ -2,7 +2,7 @@ import type { FamilyCardLink } from '@/api/familyCard';
 import type { Numeric } from '@/api/numeric';
 import { Encrypt } from '@/utils/ciphers';
 
-import { isIdNumber } from '../../isIdNumber';
+import { isIdNumber } from '@/utils/isIdNumber';
 import type { CardKind } from '../cardKind';
 
 export const fields = {

@@ -4,7 +4,7 @@ import { toastUtil } from '@/components/overlay/toast';
 import { connectGateway, type Gateway } from '../../../../gateway/createGateway';
 import { AccountForm } from '../fields/AccountForm';
 
-import { _checkUser } from './_checkUser';
+import { register } from './register';
 
 jest.mock('@/components/overlay/dialog', () => ({ showDialog: jest.fn() }));
 
@@ -17,8 +17,8 @@ const onDone = jest.fn();
 
 let gateway: Gateway;
 
-const register = (typed: Partial<AccountForm>, agreed = true) =>
-  _checkUser(Object.assign(new AccountForm(), complete, typed), agreed, onDone);
+const submit = (typed: Partial<AccountForm>, agreed = true) =>
+  register(Object.assign(new AccountForm(), complete, typed), agreed, onDone);
 
 const paths = () => gateway.requests.map(({ path }) => path);
 
@@ -36,20 +36,20 @@ test.each([
   [{ password: '123456' }, '密码至少包含字母和数字'],
   [{ idecode: '000000' }, '验证码错误'],
 ])('someone new who typed %j hears "%s"', async (typed, problem) => {
-  await register(typed);
+  await submit(typed);
   expect(message).toHaveBeenCalledWith(problem);
   expect(onDone).not.toHaveBeenCalled();
 });
 
 test('without consent the server is not asked', async () => {
-  await register({}, false);
+  await submit({}, false);
   expect(message).toHaveBeenCalledTimes(1);
   expect(paths()).toEqual([]);
 });
 
 test('an account that the app is closed to is let in', async () => {
   gateway.next('/auth/auth/checkUserCanLogin', { data: false });
-  await register({});
+  await submit({});
   expect(paths().slice(-2)).toEqual([
     '/auth/auth/checkUserCanLogin',
     '/auth/auth/user/addUserLoginSystem',
@@ -60,13 +60,13 @@ test('an account that the app is closed to is let in', async () => {
 test('says so when it can not be let in', async () => {
   gateway.next('/auth/auth/checkUserCanLogin', { data: false });
   gateway.next('/auth/auth/user/addUserLoginSystem', { data: false });
-  await register({});
+  await submit({});
   expect(message).toHaveBeenCalledWith('注册失败');
   expect(onDone).not.toHaveBeenCalled();
 });
 
 test('whoever has an account is offered it, with nothing else typed', async () => {
-  await register({ phone: '13800000001', idecode: '', password: '' });
+  await submit({ phone: '13800000001', idecode: '', password: '' });
   expect(showDialog).toHaveBeenCalledWith(expect.objectContaining({ title: '温馨提示' }));
   expect(message).not.toHaveBeenCalled();
 });

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/Button';
@@ -6,18 +6,13 @@ import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
-import { OneKeyLoginPageHook } from './OneKeyLoginPageHook';
+import { useOneKeyLogin } from './useOneKeyLogin';
 
-interface Props {
-  /** Runs after the login. With it the button starts by itself when it appears. */
-  successCallBack?: () => void | Promise<void>;
-}
-
-/** Login without typing: the carrier knows the phone's number. */
-export function OnePassBtn({ successCallBack }: Props) {
-  const [start] = OneKeyLoginPageHook({ successCallBack });
-  const startAtOnce = useRef(successCallBack ? start : undefined);
-  useEffect(() => void startAtOnce.current?.(), []);
+/** Login without typing: the carrier knows the phone's number. It starts as soon as it appears, too. */
+export function OneKeyButton() {
+  const start = useOneKeyLogin();
+  const startAtOnce = useEffectEvent(start);
+  useEffect(() => void startAtOnce(), []);
 
   return (
     <Button label="快速登录" onPress={start} style={styles.area}>

@@ -1,8 +1,11 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 
 import { useScreenFocus } from '@/app/useScreenFocus';
 import { OneKeyLoginModule, onOneKeyLogin } from '@/platform/oneKeyLogin';
 import { useLatest } from '@/utils/latest';
+
+import { enter } from '../../session/logIn';
+import { openApp } from '../../session/openApp';
 
 import { receiveToken } from './receiveToken';
 import { startOneKeyLogin } from './startOneKeyLogin';
@@ -12,22 +15,17 @@ function leaveCarrierPage(): void {
   OneKeyLoginModule.quitLoginPage();
 }
 
-interface Props {
-  successCallBack?: () => void | Promise<void>;
-}
-
 /** One-key login for the life of a component. Returns what starts it. */
-export function OneKeyLoginPageHook({ successCallBack }: Props): [() => Promise<void>] {
+export function useOneKeyLogin(): () => Promise<void> {
   const latest = useLatest();
   const inView = useScreenFocus();
-  const newest = useRef(successCallBack);
-  useEffect(() => {
-    newest.current = successCallBack;
-  });
 
   useEffect(() => {
     const subscriptions = [
-      onOneKeyLogin('onTokenSuccess', (result) => void receiveToken(result, newest.current)),
+      onOneKeyLogin(
+        'onTokenSuccess',
+        (result) => void receiveToken(result, () => enter(openApp())),
+      ),
       onOneKeyLogin('onTokenFailed', leaveCarrierPage),
     ];
     return () => subscriptions.forEach((subscription) => subscription.remove());
@@ -38,5 +36,5 @@ export function OneKeyLoginPageHook({ successCallBack }: Props): [() => Promise<
     if (!inView) latest.cancel();
   }, [inView, latest]);
 
-  return [() => startOneKeyLogin(latest.begin())];
+  return () => startOneKeyLogin(latest.begin());
 }

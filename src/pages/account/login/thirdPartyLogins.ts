@@ -1,12 +1,20 @@
-import { appIosMoblieLogin, type AppleLogin } from '@/api/account';
+import { appIosMoblieLogin, loginCallBack, type AppleLogin } from '@/api/account';
 import { PHONE_NOT_BOUND } from '@/api/envelope';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { showDialog } from '@/components/overlay/dialog';
+import { alipayAuthCode } from '@/platform/alipayAuthCode';
 import { signInWithApple } from '@/platform/appleSignIn';
+import { AppSystemId } from '@/utils/enums';
 
-import { hasAgreed } from '../fields/hasAgreed';
-import { logIn } from '../session/logIn';
-import { loginPlace } from '../session/loginPlace';
+import { hasAgreed } from '../fields/AgreementConsent';
+import { logIn, loginPlace } from '../session/logIn';
+
+export async function logInWithAlipay(agreed: boolean): Promise<void> {
+  if (!hasAgreed(agreed)) return;
+  const authCode = await alipayAuthCode();
+  if (!authCode) return;
+  await logIn(loginCallBack({ authCode, flag: 1, systemId: AppSystemId.cgbusappNew }));
+}
 
 function offerLinking(login: AppleLogin): void {
   const link = () => routerHelper.navigate({ name: 'IosLinkPhonePage', params: login });
@@ -17,16 +25,16 @@ function offerLinking(login: AppleLogin): void {
   });
 }
 
-async function appleidlogins(login: AppleLogin) {
+async function askServer(login: AppleLogin) {
   const answer = await appIosMoblieLogin(login);
   if (answer.code === PHONE_NOT_BOUND) offerLinking(login);
   return answer;
 }
 
-export async function iosSignIn(agreed: boolean): Promise<void> {
+export async function logInWithApple(agreed: boolean): Promise<void> {
   if (!hasAgreed(agreed)) return;
   const credential = await signInWithApple();
   if (!credential) return;
   const place = await loginPlace();
-  await logIn(appleidlogins({ ...credential, moblieToken: credential.identityToken, ...place }));
+  await logIn(askServer({ ...credential, moblieToken: credential.identityToken, ...place }));
 }
