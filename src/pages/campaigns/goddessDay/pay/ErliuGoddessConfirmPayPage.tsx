@@ -1,18 +1,15 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { sameCode } from '@/api/numeric';
-import { routerHelper } from '@/app/navigation/routerHelper';
 import type { ScreenProps } from '@/app/navigation/routeTable';
+import { payOnce } from '@/app/payments/payOnce';
+import { useScreenLife } from '@/app/useScreenLife';
 import { ListPage } from '@/components/ListPage';
-import { useScreenDialog } from '@/components/overlay/useScreenDialog';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { UIButton } from '@/components/UIButton';
 import { PayTile } from '@/pages/coupons/pass/PayTile';
-import { OS } from '@/platform/os';
-import { usePayApps } from '@/platform/payApps';
-import { useLatest } from '@/utils/latest';
 import { s } from '@/utils/scaleSize';
 import { useLoaded } from '@/utils/useLoaded';
 
@@ -22,20 +19,7 @@ import { texts } from '../../kit/looks/texts';
 import { loadGoods } from '../GoddessFeed';
 import type { BoxPurchase } from '../goddessView';
 
-import { BoxPayment } from './BoxPayment';
-
-function useBoxPayment(right: Partial<BoxPurchase>): BoxPayment {
-  const { pay } = usePayApps();
-  const { isOpen } = useLatest();
-  const show = useScreenDialog();
-  const [payment] = useState(() => {
-    const leave = () => routerHelper.goBack();
-    const conclude = (title: string) =>
-      show({ title, buttons: [{ text: '确定', primary: true, onPress: leave }] });
-    return new BoxPayment(right, { pay, isIos: OS === 'ios', isOpen, conclude, leave });
-  });
-  return payment;
-}
+import { boxBill } from './boxBill';
 
 /** One blind box at the price of the rider's right, to be paid with Alipay. */
 export function ErliuGoddessConfirmPayPage({
@@ -43,7 +27,13 @@ export function ErliuGoddessConfirmPayPage({
 }: ScreenProps<Partial<BoxPurchase> | undefined>) {
   const right = route.params ?? {};
   const { goodsId, priceSkuNo } = right;
-  const payment = useBoxPayment(right);
+  const screen = useScreenLife();
+  const pay = () =>
+    payOnce(screen, boxBill(screen, right), (verdict) => {
+      if (verdict === 'open') return;
+      const title = verdict === 'paid' ? '支付成功' : '支付失败';
+      screen.ask({ title, buttons: [{ text: '确定', primary: true, onPress: screen.goBack }] });
+    });
   const [goodsInfo, load] = useLoaded(
     useCallback(async () => (goodsId ? loadGoods(goodsId) : undefined), [goodsId]),
     undefined,
@@ -52,7 +42,7 @@ export function ErliuGoddessConfirmPayPage({
   const skuInfo = goodsInfo?.skuList?.find((sku) => sameCode(sku.priceSkuNo, priceSkuNo));
 
   return (
-    <ListPage title="确认支付" footer={<UIButton title="立即支付" onPress={payment.handlePay} />}>
+    <ListPage title="确认支付" footer={<UIButton title="立即支付" onPress={pay} />}>
       <View style={[texts.row, styles.card]}>
         <Picture picture={goodsInfo?.imgList?.[0]?.imgUrl} size={s(75)} />
         <View style={texts.fill}>

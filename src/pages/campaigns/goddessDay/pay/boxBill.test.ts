@@ -1,0 +1,59 @@
+import { after, screenForTest } from '@/app/screenForTest';
+
+import type { ScriptedAnswer } from '../../../../../gateway/Script';
+
+import { boxBill } from './boxBill';
+import { NOT_ORDERED, orderOutcome } from './orderOutcome';
+
+const REPORT = '/market/market/userGpDoMission';
+const PAYMENT = '/market/market/orderPay';
+
+const right = { missionGroupCode: 74, missionId: 276 };
+const ordered = (runStatus: number | string, customData?: string) => ({
+  code: '9000',
+  data: { ...right, runStatus, customData },
+});
+
+test.each([
+  [ordered('2', '[null,{"payWay":2,"payId":1},{"payWay":"0","payId":5}]'), { payId: 5 }],
+  [ordered(2, '{oops'), { notice: '订单创建失败，请稍后重试' }],
+  [ordered(2, '{}'), { notice: '获取支付信息失败，请稍后重试' }],
+  [ordered(3), { notice: '购买成功', leaves: true }],
+  [ordered(1), { notice: '订单创建成功', leaves: true }],
+  [ordered(4), { notice: NOT_ORDERED, leaves: true }],
+  [ordered(-2), { notice: NOT_ORDERED, leaves: true }],
+  [{ code: '9000' }, { notice: NOT_ORDERED }],
+  [{ code: '6006', message: '请绑定手机号' }, { notice: '请绑定手机号' }],
+])('the order %j', (answer, outcome) => {
+  expect(orderOutcome(answer)).toEqual(outcome);
+});
+
+const inPayment = ordered(2, '[{"payWay":0,"payId":8}]');
+
+test.each<[ScriptedAnswer, ScriptedAnswer, object | undefined, string[]]>([
+  [
+    inPayment,
+    { data: { payInfoData: 'pay 8' } },
+    { number: 8, order: { app: 'alipay', order: 'pay 8' } },
+    [],
+  ],
+  [inPayment, { data: {} }, undefined, ['获取支付信息失败']],
+  [inPayment, { code: '5000', message: '忙' }, undefined, ['忙', '支付失败，请稍后重试']],
+  [ordered(3), {}, undefined, ['购买成功', 'back']],
+  [{ code: '5000', message: '忙' }, {}, undefined, ['忙', NOT_ORDERED]],
+  [{ dropped: true }, {}, undefined, ['网络开小差了，请稍后再试', 'back']],
+])('the right reported with %j, its payment %j', async (report, payment, placed, told) => {
+  const { screen, gateway, seen, shown } = await screenForTest();
+  gateway.next(REPORT, report);
+  gateway.next(PAYMENT, payment);
+  const placing = boxBill(screen, right).place();
+  await after();
+  await expect(placing).resolves.toEqual(placed);
+  expect([seen, shown()]).toEqual([told, []]);
+});
+
+test('without a right nothing is ordered', async () => {
+  const { screen, seen, sent } = await screenForTest();
+  await expect(boxBill(screen, {}).place()).resolves.toBeUndefined();
+  expect([seen, sent('userGpDoMission')]).toEqual([[NOT_ORDERED], []]);
+});
