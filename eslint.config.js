@@ -39,7 +39,11 @@ module.exports = defineConfig([
       'no-restricted-imports': ['error', { paths: [ownWidgets, ownPicture] }],
     },
   },
-  { files: ['src/**'], settings: { 'import/resolver': { typescript: true } } },
+  {
+    files: ['src/**'],
+    settings: { 'import/resolver': { typescript: true } },
+    rules: { 'import/no-mutable-exports': 'error' },
+  },
   ...layerRules,
   {
     files: ['src/platform/**', 'src/components/{Text,RemoteImage}.tsx'],

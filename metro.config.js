@@ -9,6 +9,11 @@ const { writeMapScript } = require('./scripts/writeMapScript');
 // React Native's own fetch. Expo's takes an answer that breaks off for a whole one on Android.
 process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
 
+// With "live bindings" each module copies all that React exports, a quarter of the way to the first
+// frame. Without them nobody sees an export that changes after its module has run: the lint rules
+// refuse those. Expo calls the setting unstable, so try the phones' tests and the flows after an update.
+process.env.EXPO_UNSTABLE_LIVE_BINDINGS = '0';
+
 const config = getDefaultConfig(__dirname);
 
 // The cache takes no notice of the setting above: its name has to.

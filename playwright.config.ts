@@ -17,12 +17,14 @@ export default defineConfig({
   fullyParallel: true,
   forbidOnly: !!process.env.CI,
   // A flow that passes only the second time is listed as flaky at the end: a defect to mend.
-  retries: process.env.CI ? 1 : 0,
+  retries: 1,
   reporter: 'list',
   // A busy machine is slow, not wrong.
   timeout: 90_000,
   expect: { timeout: 20_000 },
   use: {
+    // A name that no button has is told at once, and not when the whole flow runs out of time.
+    actionTimeout: 20_000,
     browserName: 'chromium',
     launchOptions: { executablePath: process.env.CHROMIUM ?? installed.find(existsSync) },
     viewport: { width: 375, height: 667 },

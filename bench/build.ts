@@ -5,7 +5,14 @@ import path from 'node:path';
 
 const root = path.resolve(__dirname, '..');
 
-const environment = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+const environment = {
+  // The phones' bundle is a release, which needs settings.
+  APP_SETTINGS: 'development',
+  ...process.env,
+  CI: '1',
+  EXPO_OFFLINE: '1',
+  EXPO_NO_TELEMETRY: '1',
+};
 
 function exportApp(folder: string, ...options: string[]): string {
   const output = path.join(folder, 'dist');
