@@ -117,6 +117,46 @@ for (const [mainTab, list] of [
   });
 }
 
+test('a record without a name takes no screen down', async ({ page, gateway }) => {
+  const station = { stationZhpid: 'Z1', stationName: null, gCJ02Lat: 30, gCJ02Lng: 120 };
+  gateway.always(`${LINE_DATA}/getNearLineByQuery`, { data: { stations: [station] } });
+  const metros = [{ id: 1, name: null, subway_line_name: null }];
+  gateway.always(`${LINE_DATA}/getSubwayLineList`, { data: metros });
+  const statList = [{ statSeq: 1 }, { statSeq: 2, statName: '东站' }];
+  gateway.always(`${LINE_DATA}/getLineSiteInfoByLineId`, { data: { lineUuid: '12_0', statList } });
+  await page.goto('/');
+  await line(page, /^12路，开往/)
+    .first()
+    .click();
+  await expect(line(page, /^东站$/)).toBeVisible();
+  await page.keyboard.press('Escape');
+  await tab(page, '路线').click();
+  await tab(page, '地铁').click();
+  await expect(seen(page, '体育中心')).toBeVisible();
+});
+
+test('lists that could not be loaded say so, and load again', async ({ page, gateway }) => {
+  const lists = [
+    `${LINE_DATA}/getNearLineByQuery`,
+    `${LINE_DATA}/getSideBar`,
+    '/universal/user/v2/getCollection',
+  ];
+  lists.forEach((path) => gateway.always(path, { dropped: true }));
+  await page.goto('/');
+  const reload = line(page, '重新加载').filter({ visible: true });
+  const comesAfter = async (path: string, text: string | RegExp) => {
+    await expect(reload).toBeVisible();
+    gateway.always(path, {});
+    await reload.click();
+    await expect(line(page, text).first()).toBeVisible();
+  };
+  await comesAfter(lists[0]!, /^市民广场，距我最近/);
+  await tab(page, '收藏路线').click();
+  await comesAfter(lists[2]!, '12');
+  await tab(page, '路线').click();
+  await comesAfter(lists[1]!, '12，');
+});
+
 test('numbers in the place of texts, and empty texts in that of lists, break nothing', async ({
   page,
   gateway,

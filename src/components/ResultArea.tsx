@@ -3,12 +3,15 @@ import { StyleSheet } from 'react-native';
 
 import { Announcement } from './Announcement';
 import { EmptyView } from './EmptyView';
+import { FAILED, LoadFailure } from './loaded/LoadFailure';
 import { LoadingView } from './LoadingView';
 
 interface SearchState<Result> {
   isSearching?: boolean;
-  /** Missing until a search has ended. */
+  /** Missing until a search has ended, and where it got no answer. */
   results?: readonly Result[];
+  /** Searches again: set where nobody knows whether there is anything to find. */
+  onRetry?: () => unknown;
   /** Stands here while the search runs. */
   searching: string;
   /** Stands here when nothing was found. */
@@ -21,8 +24,10 @@ interface Props<Result> extends SearchState<Result> {
   children: (results: readonly Result[]) => ReactNode;
 }
 
-function spokenOf({ isSearching, results, searching, none, unit }: SearchState<unknown>): string {
+function spokenOf(state: SearchState<unknown>): string {
+  const { isSearching, results, onRetry, searching, none, unit } = state;
   if (isSearching) return searching;
+  if (onRetry) return FAILED;
   if (!results) return '';
   return results.length > 0 ? `找到${results.length}${unit}` : none.title;
 }
@@ -32,15 +37,13 @@ function spokenOf({ isSearching, results, searching, none, unit }: SearchState<u
  * goes on typing, or leaves.
  */
 export function ResultArea<Result>({ children, ...state }: Props<Result>) {
-  const { isSearching, results, searching, none } = state;
+  const { isSearching, results, onRetry, searching, none } = state;
   return (
     <>
       <Announcement text={spokenOf(state)} style={styles.fill}>
-        {isSearching ? (
-          <LoadingView title={searching} />
-        ) : (
-          results?.length === 0 && <EmptyView {...none} />
-        )}
+        {isSearching && <LoadingView title={searching} />}
+        {!isSearching && onRetry && <LoadFailure onReload={onRetry} />}
+        {!isSearching && !onRetry && results?.length === 0 && <EmptyView {...none} />}
       </Announcement>
       {!!results?.length && children(results)}
     </>

@@ -13,15 +13,15 @@ interface Props {
   small?: boolean;
 }
 
-const TITLE = '加载失败';
+export const FAILED = '加载失败';
 
 /** Stands where no answer has come: nobody knows yet whether there is anything to show. */
 export function LoadFailure({ onReload, small }: Props) {
   const button = <ReloadButton onPress={() => void onReload()} />;
-  if (!small) return <EmptyView title={TITLE}>{button}</EmptyView>;
+  if (!small) return <EmptyView title={FAILED}>{button}</EmptyView>;
   return (
     <View style={styles.small}>
-      <Text style={styles.title}>{TITLE}</Text>
+      <Text style={styles.title}>{FAILED}</Text>
       {button}
     </View>
   );

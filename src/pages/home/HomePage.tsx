@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useEvent } from '@/app/useEvent';
 import { imgs } from '@/assets/imgs';
 import { Icon } from '@/components/Icon';
+import { Loaded } from '@/components/loaded/Loaded';
 import { LoadingView } from '@/components/LoadingView';
 import { PullRefresh } from '@/components/refresh/PullRefresh';
 import { colors } from '@/components/theme';
@@ -32,19 +33,19 @@ export function HomePage() {
   const [tab, setTab] = useState(NEARBY);
   const [asksPosition, setAsksPosition] = useState(false);
   const info = useHomeInfo();
-  const { favourites = [], reload: onGetCollection } = useFavourites();
-  const nearby = useNearbyStations(info.getWeatherInfo);
+  const favourites = useFavourites();
+  const nearby = useNearbyStations();
   const isFirstLoaded = useNearby(nearby, (state) => state.isFirstLoaded);
   const { isPast, jump, measureAbove, below, scrollProps } = useJump();
 
   useHomeStart();
-  useEvent('userLogin', () => void onGetCollection());
+  useEvent('userLogin', () => void favourites.reload());
 
   const getPosition = () => nearby.current().lat_lng;
   const onRefreshPage = () => {
     // The stations show by themselves that they are under way.
     if (tab === NEARBY) void nearby.getList();
-    if (tab === FAVOURITES) return onGetCollection();
+    if (tab === FAVOURITES) return favourites.reload();
   };
 
   return (
@@ -70,7 +71,11 @@ export function HomePage() {
             <NearbyStations nearby={nearby} onAllowLocation={() => setAsksPosition(true)} />
           )}
           {tab === TRIP && <TripPlanning getPosition={getPosition} />}
-          {tab === FAVOURITES && <CollectionList collectionList={favourites} />}
+          {tab === FAVOURITES && (
+            <Loaded of={favourites} isNone={() => false} small>
+              {(list) => <CollectionList collectionList={list} />}
+            </Loaded>
+          )}
           {!isFirstLoaded && <LoadingView />}
           <View style={styles.end} />
         </View>

@@ -1,7 +1,7 @@
 import { screen, type RouteTable } from '@/app/navigation/routeTable';
 
 import { RideCodePage } from './hub/RideCodePage';
-import type { RideCodeParams } from './hub/visit';
+import type { RideCodeParams } from './hub/useVisit';
 import {
   HuaitingCodePage,
   LanheCodePage,

@@ -18,7 +18,7 @@ beforeEach(async () => {
 eventBus.addListener('collectionUpdata', changed);
 
 test('a line is taken away in whichever direction it was added, and added again', async () => {
-  const stored = findFavourite(await loadFavourites(), line.lineUuid);
+  const stored = findFavourite((await loadFavourites())!, line.lineUuid);
   expect(stored?.objId).toBe('12_0');
   expect(findFavourite([stored!], '1_0')).toBeUndefined();
 
@@ -32,7 +32,7 @@ test('a line is taken away in whichever direction it was added, and added again'
 });
 
 test('a refused change leaves everything as it was', async () => {
-  const [stored] = await loadFavourites();
+  const [stored] = (await loadFavourites())!;
   gateway.next('/universal/user/v1/delCollection', { code: '5000', message: '请重试' });
   expect(await toggleFavourite(line, stored)).toBe(stored);
   expect(changed).not.toHaveBeenCalled();

@@ -1,4 +1,4 @@
-import { answerOf, dataOr } from '@/api/endpoint';
+import { answerOf, rowsOf } from '@/api/endpoint';
 import { SUCCESS } from '@/api/envelope';
 import type { CollectionItem, LineDetail } from '@/api/lineRecords';
 import { delCollection, getCollection, setCollection } from '@/api/universal';
@@ -10,9 +10,9 @@ import { lineIdOf } from '../records/lineUuid';
 
 export type Line = Pick<LineDetail, 'lineUuid' | 's2eNum'>;
 
-/** In the server's order; none where nobody is logged in or the server does not tell. */
-export const loadFavourites = async (): Promise<CollectionItem[]> =>
-  (await isUserLogin()) ? dataOr(getCollection({ objKind: '2' }), []) : [];
+/** In the server's order; none where nobody is logged in, nothing where the server does not tell. */
+export const loadFavourites = async (): Promise<CollectionItem[] | undefined> =>
+  (await isUserLogin()) ? rowsOf(getCollection({ objKind: '2' })) : [];
 
 /** What makes this line a favourite, in whichever direction the rider added it. */
 export const findFavourite = (

@@ -11,9 +11,9 @@ test('a list that is on view follows what other screens change', async () => {
   connectGateway();
   await store.save('token', 't-1001-1');
   const { result } = renderHook(() => useFavourites());
-  expect(result.current.favourites).toBeUndefined();
+  expect(result.current.now.state).toBe('loading');
   await waitFor(() => expect(result.current.favourites).toHaveLength(1));
-  await toggleFavourite({ lineUuid: '8_1', s2eNum: '8' });
+  await act(() => toggleFavourite({ lineUuid: '8_1', s2eNum: '8' }));
   await waitFor(() => expect(result.current.favourites).toHaveLength(2));
 });
 

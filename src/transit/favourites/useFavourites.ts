@@ -1,39 +1,40 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useRef } from 'react';
 
 import type { CollectionItem } from '@/api/lineRecords';
 import { useEvent } from '@/app/useEvent';
-import { useLatest } from '@/utils/latest';
+import { useLoad } from '@/components/loaded/useLoad';
 
 import { findFavourite, loadFavourites, toggleFavourite, type Line } from './favourites';
 
 /** The rider's favourites, loaded again whenever a screen has changed them, or the rider. */
 export function useFavourites() {
-  /** None before the first answer. */
-  const [favourites, setFavourites] = useState<CollectionItem[]>();
-  const latest = useLatest();
-  const loading = useRef<Promise<void>>(undefined);
-  const newest = useRef<CollectionItem[]>([]);
+  const load = useLoad(loadFavourites);
+  const { reload: loadAgain } = load;
+  const loading = useRef<Promise<unknown>>(undefined);
+  /** Those of the last reload: it may have ended before they are drawn. */
+  const newest = useRef<CollectionItem[]>(undefined);
   const changes = useRef(Promise.resolve());
 
-  const reload = useCallback((): Promise<void> => {
-    const counts = latest.begin();
-    loading.current = loadFavourites().then((loaded) => {
-      if (!counts()) return;
-      newest.current = loaded;
-      setFavourites(loaded);
+  const reload = useCallback(() => {
+    const loaded = loadAgain().then((favourites) => {
+      newest.current = favourites ?? newest.current;
+      return favourites;
     });
-    return loading.current;
-  }, [latest]);
-  useEffect(() => void reload(), [reload]);
+    loading.current = loaded;
+    return loaded;
+  }, [loadAgain]);
   useEvent('collectionUpdata', () => void reload());
   useEvent('userUpdata', () => void reload());
+
+  /** None until they are known. */
+  const favourites = load.now.state === 'there' ? load.now.value : [];
 
   /**
    * Ends when the favourites show the change. One follows the other, and does what the rider saw at
    * the tap: both directions of a line are the same favourite, which is added once.
    */
   const toggle = (line: Line): Promise<void> => {
-    const current = () => findFavourite(newest.current, line.lineUuid);
+    const current = () => findFavourite(newest.current ?? favourites, line.lineUuid);
     const isWanted = !current();
     const change = async () => {
       if (isWanted === !current()) await toggleFavourite(line, current());
@@ -43,5 +44,5 @@ export function useFavourites() {
     return changes.current;
   };
 
-  return { favourites, reload, toggle };
+  return { now: load.now, reload, favourites, toggle };
 }

@@ -5,7 +5,7 @@ type View = CatalogueView<string, string>;
 /** A catalogue whose contents come when, and as, a test lets them. */
 function setUp() {
   const asked: Record<string, (content?: string) => void> = {};
-  let answerEntries = (_: string[]) => {};
+  let answerEntries = (_?: string[]) => {};
   let view: View = {};
   const catalogue = new Catalogue<string, string>(
     {
@@ -19,7 +19,7 @@ function setUp() {
 
   const settled = () => new Promise(process.nextTick);
   const list = (...entries: string[]) => {
-    answerEntries(entries);
+    answerEntries(entries[0] ? entries : undefined);
     return settled();
   };
   const answer = (entry: string) => {
@@ -83,6 +83,16 @@ test('nothing stays or gets open that the search has taken off the list', async 
   void catalogue.search('c');
   await answer('b2');
   expect(view()).toEqual({ entries: [], open: undefined, awaited: undefined });
+});
+
+test('entries that could not be had are asked for again', async () => {
+  const { catalogue, list, view } = setUp();
+  await list();
+  expect(view()).toMatchObject({ hasFailed: true });
+  void catalogue.load();
+  expect(view()).toMatchObject({ hasFailed: false });
+  await list('a1');
+  expect(view()).toMatchObject({ entries: ['a1'], awaited: 'a1' });
 });
 
 test('a closed catalogue asks for nothing more', async () => {

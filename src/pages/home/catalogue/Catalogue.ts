@@ -2,15 +2,17 @@ import { Latest } from '@/utils/latest';
 
 /** What a catalogue lists, and where it comes from. */
 export interface Source<Entry, Content> {
-  loadEntries: () => Promise<Entry[]>;
+  /** Nothing where the load failed, as `loadContent`. */
+  loadEntries: () => Promise<Entry[] | undefined>;
   matches: (entry: Entry, searchText: string) => boolean;
-  /** Nothing where the load failed. */
   loadContent: (entry: Entry) => Promise<Content | undefined>;
 }
 
 export interface CatalogueView<Entry, Content> {
-  /** What the search leaves of the entries; none before they are loaded. */
+  /** What the search leaves of the entries; missing before they are loaded. */
   entries?: Entry[];
+  /** They could not be loaded. */
+  hasFailed?: boolean;
   /** The entry that lies open. */
   open?: { entry: Entry; content: Content };
   /** The entry that opens next, as soon as its content is there. */
@@ -29,12 +31,14 @@ export class Catalogue<Entry, Content> {
     private readonly onChange: (view: CatalogueView<Entry, Content>) => void,
   ) {}
 
-  async load(): Promise<void> {
+  load = async (): Promise<void> => {
+    if (this.view.hasFailed) this.change({ hasFailed: false });
     const all = await this.source.loadEntries();
     if (!this.choices.isOpen()) return;
+    if (!all) return this.change({ hasFailed: true });
     this.all = all;
     await this.list();
-  }
+  };
 
   async search(text: string): Promise<void> {
     this.searchText = text;

@@ -2,6 +2,8 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/Button';
+import { EmptyView } from '@/components/EmptyView';
+import { LoadFailure } from '@/components/loaded/LoadFailure';
 import { LoadingView } from '@/components/LoadingView';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
@@ -12,14 +14,18 @@ import { FEEDBACK_SIZE } from './FeedbackButton';
 interface Props<Entry> extends CatalogueView<Entry, unknown> {
   nameOf: (entry: Entry) => string;
   nameSizeOf: (entry: Entry) => number;
-  onChoose: (entry: Entry) => Promise<void>;
+  load: () => Promise<void>;
+  choose: (entry: Entry) => Promise<void>;
   /** The content of the open entry. */
   children: ReactNode;
 }
 
 /** The entries of a catalogue on the left; what lies open, on the right. */
 export function CatalogueColumns<Entry>(props: Props<Entry>) {
-  const { entries = [], open, awaited, nameOf, nameSizeOf, onChoose, children } = props;
+  const { entries, open, awaited, nameOf, nameSizeOf, choose, children } = props;
+  if (!entries) return props.hasFailed ? <LoadFailure onReload={props.load} /> : <LoadingView />;
+  const [first] = entries;
+  if (!first) return <EmptyView />;
   const name = open && nameOf(open.entry);
   return (
     <View style={styles.columns}>
@@ -38,7 +44,7 @@ export function CatalogueColumns<Entry>(props: Props<Entry>) {
               label={nameOf(entry)}
               role="tab"
               selected={isOpen}
-              onPress={() => onChoose(entry)}
+              onPress={() => choose(entry)}
               style={[styles.entry, isOpen && styles.openEntry]}
               textStyle={[
                 styles.name,
@@ -57,7 +63,9 @@ export function CatalogueColumns<Entry>(props: Props<Entry>) {
         removeClippedSubviews
         keyboardShouldPersistTaps="handled"
       >
-        {open || !awaited ? children : <LoadingView />}
+        {open && children}
+        {!open && awaited && <LoadingView />}
+        {!open && !awaited && <LoadFailure small onReload={() => choose(first)} />}
       </ScrollView>
     </View>
   );

@@ -1,32 +1,58 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { Image, ScrollView, StyleSheet } from 'react-native';
 
+import type { CollectionItem } from '@/api/lineRecords';
 import { routerHelper } from '@/app/navigation/routerHelper';
-import { LoadingView } from '@/components/LoadingView';
+import { imgs } from '@/assets/imgs';
+import { Button } from '@/components/Button';
+import { Loaded } from '@/components/loaded/Loaded';
+import { Text } from '@/components/Text';
+import { colors } from '@/components/theme';
 import { nameOf } from '@/transit/favourites/nameOf';
 import { useFavourites } from '@/transit/favourites/useFavourites';
+import { s } from '@/utils/scaleSize';
 
-import { FavouriteRow } from './FavouriteRow';
 import { FEEDBACK_SIZE } from './FeedbackButton';
 
-const openLine = (lineUuid: string) =>
-  routerHelper.navigate({ name: 'RouteDetailPage', params: { lineUuid } });
-
 /** The rider's favourite lines. */
-export function RouteCollectList() {
-  const { favourites } = useFavourites();
-  if (!favourites) return <LoadingView />;
+export const RouteCollectList = () => (
+  <Loaded of={useFavourites()} none="暂无收藏">
+    {(favourites) => (
+      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        {favourites.map((favourite) => (
+          <FavouriteRow key={favourite.objId} favourite={favourite} />
+        ))}
+      </ScrollView>
+    )}
+  </Loaded>
+);
+
+function FavouriteRow({ favourite }: { favourite: CollectionItem }) {
+  const name = nameOf(favourite);
+  const params = { lineUuid: favourite.objId };
   return (
-    <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
-      {favourites.map((favourite) => (
-        <FavouriteRow
-          key={favourite.objId}
-          name={nameOf(favourite)}
-          onPress={() => openLine(favourite.objId)}
-        />
-      ))}
-      {favourites.length === 0 && <FavouriteRow name="暂无收藏" />}
-    </ScrollView>
+    <Button
+      label={name}
+      onPress={() => routerHelper.navigate({ name: 'RouteDetailPage', params })}
+      style={styles.row}
+    >
+      <Image source={imgs.common.luxianicon} style={styles.icon} />
+      <Text style={styles.name}>{name}</Text>
+    </Button>
   );
 }
 
-const styles = StyleSheet.create({ content: { paddingBottom: FEEDBACK_SIZE } });
+const styles = StyleSheet.create({
+  content: { paddingBottom: FEEDBACK_SIZE },
+  row: {
+    minHeight: s(56),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: s(12),
+    marginHorizontal: s(15),
+    paddingVertical: s(10),
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.line,
+  },
+  icon: { width: s(20), height: s(20) },
+  name: { flex: 1, fontSize: s(16) },
+});

@@ -15,7 +15,7 @@ const nameOf = ({ name }: MetroLine) => name ?? '';
 
 /** The metro lines with the first and last trains of their stations. */
 export function RouteDitieList({ searchText }: { searchText: string }) {
-  const { choose, ...catalogue } = useCatalogue(metroLines, searchText);
+  const catalogue = useCatalogue(metroLines, searchText);
   const [dir, setDir] = useState(0);
   const directions = catalogue.open?.content ?? [];
   return (
@@ -23,7 +23,7 @@ export function RouteDitieList({ searchText }: { searchText: string }) {
       {...catalogue}
       nameOf={nameOf}
       nameSizeOf={(line) => (nameOf(line).length < LONG_NAME ? 14 : 11)}
-      onChoose={(line) => withProgress('请稍后', choose(line))}
+      choose={(line) => withProgress('请稍后', catalogue.choose(line))}
     >
       {directions.length > 0 && (
         <>

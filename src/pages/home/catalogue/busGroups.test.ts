@@ -6,7 +6,7 @@ test('a group’s lines are asked for once, and again only after a failure', asy
   const gateway = connectGateway();
   const path = '/nextbus/nextbus/v2/getLineSideBar';
   const { loadEntries, loadContent } = busGroups();
-  const [group] = await loadEntries();
+  const [group] = (await loadEntries())!;
 
   gateway.next(path, { code: '5000' });
   expect(await loadContent(group!)).toBeUndefined();

@@ -1,4 +1,4 @@
-import { dataOr } from '@/api/endpoint';
+import { dataOr, rowsOf } from '@/api/endpoint';
 import { getLineSideBar, getSideBar } from '@/api/lineData';
 import type { LineGroup } from '@/api/lineRecords';
 import { parseLines, withEndStops, type CatalogueLine } from '@/transit/lines/parseLines';
@@ -17,7 +17,7 @@ async function loadLines(group: LineGroup): Promise<Lines> {
 export function busGroups(): Source<LineGroup, CatalogueLine[]> {
   const asked = new Map<LineGroup, Promise<Lines>>();
   return {
-    loadEntries: () => dataOr(getSideBar(), []),
+    loadEntries: () => rowsOf(getSideBar()),
 
     /** Its first character says to which group a line's number belongs. */
     matches: ({ lineNum }, searchText) => String(lineNum ?? '').includes(searchText.charAt(0)),

@@ -15,5 +15,5 @@ export function useCatalogue<Entry, Content>(
   useEffect(() => void catalogue.load(), [catalogue]);
   useEffect(() => void catalogue.search(searchText), [catalogue, searchText]);
 
-  return { ...view, choose: catalogue.choose };
+  return { ...view, load: catalogue.load, choose: catalogue.choose };
 }

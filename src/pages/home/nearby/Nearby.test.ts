@@ -17,11 +17,10 @@ const withVehicles = (asked: TransferLine[], count: number): LiveLine[] =>
 
 const calls = {
   findPosition: jest.fn<ReturnType<NearbyCalls['findPosition']>, []>(),
-  getStations: jest.fn<Promise<NearbyStation[]>, []>(),
+  getStations: jest.fn<Promise<NearbyStation[] | undefined>, []>(),
   getBadgeLists: async () => ({ discountsLine: [], lineOutage: [] }),
   getLines: jest.fn<Promise<TransferLine[]>, [NearbyStation]>(),
   _getLineInfoByIds: jest.fn<Promise<LiveLine[] | undefined>, [TransferLine[], number]>(),
-  getWeatherInfo: jest.fn(),
   tell: jest.fn(),
 } satisfies NearbyCalls;
 
@@ -120,8 +119,18 @@ describe('the list', () => {
       nearbyStationList: { length },
     });
     expect(calls.tell.mock.calls).toEqual(finding.failure ? [[finding.failure]] : []);
-    expect(calls.getWeatherInfo).toHaveBeenCalledTimes(finding.position ? 1 : 0);
   });
+});
+
+it('is unknown until the service has told it, and then stays when it can’t be had', async () => {
+  const isKnown = () => nearby.current().areStationsKnown;
+  calls.getStations.mockResolvedValueOnce(undefined);
+  await nearby.getMyLocation();
+  expect([nearby.current().isFirstLoaded, isKnown()]).toEqual([true, false]);
+  await nearby.getMyLocation();
+  calls.getStations.mockResolvedValueOnce(undefined);
+  await nearby.getMyLocation();
+  expect([isKnown(), nearby.current().nearbyStationList.length]).toEqual([true, 3]);
 });
 
 describe('the refresh', () => {

@@ -11,14 +11,13 @@ import { FIRST_LINES, hasId, newEntry, type StationEntry } from './StationEntry'
 
 export interface NearbyCalls {
   findPosition: () => Promise<Finding>;
-  /** None where the service does not answer. */
-  getStations: (around: LatLng) => Promise<NearbyStation[]>;
+  /** Nothing where the service does not answer. */
+  getStations: (around: LatLng) => Promise<NearbyStation[] | undefined>;
   getBadgeLists: () => Promise<BadgeLists>;
   /** A refusal fails with its code. */
   getLines: (station: NearbyStation) => Promise<TransferLine[]>;
   /** The lines, the first `count` with their vehicles. Nothing where the service does not answer. */
   _getLineInfoByIds: (lines: TransferLine[], count: number) => Promise<LiveLine[] | undefined>;
-  getWeatherInfo: () => void;
   tell: (text: string) => void;
 }
 
@@ -28,6 +27,8 @@ export interface NearbyState extends BadgeLists {
   checkIsLocation: boolean;
   /** The first look for stations has ended. */
   isFirstLoaded: boolean;
+  /** The service has told which stations there are: until then, none on the list says nothing. */
+  areStationsKnown: boolean;
   nearbyStationList: readonly StationEntry[];
   /** From a new list until the first vehicles for it. */
   beginGet: boolean;
@@ -45,6 +46,7 @@ export class Nearby {
     lat_lng: homePoint,
     checkIsLocation: false,
     isFirstLoaded: false,
+    areStationsKnown: false,
     nearbyStationList: [],
     beginGet: false,
     discountsLine: [],
@@ -72,14 +74,13 @@ export class Nearby {
     if (!counts()) return;
     if (position) {
       this.set({ checkIsLocation: isPermitted, lat_lng: position });
-      this.calls.getWeatherInfo();
       return this.getList();
     }
     this.set({ checkIsLocation: isPermitted, isFirstLoaded: true });
     if (failure) this.calls.tell(failure);
   }
 
-  /** Puts a new list in the place of the old one, and opens its first stations. */
+  /** Puts a new list in the place of the old one, which stays where there is none to be had. */
   async getList(): Promise<void> {
     const counts = this.lists.begin();
     const [stations, badgeLists] = await Promise.all([
@@ -87,11 +88,13 @@ export class Nearby {
       this.calls.getBadgeLists(),
     ]);
     if (!counts()) return;
+    if (!stations) return this.set({ ...badgeLists, isFirstLoaded: true });
     this.dropLoads();
     const near = stations.filter(({ stationDist }) => Number(stationDist ?? 0) <= NEAR_METRES);
     const opened = near.filter(hasId).slice(0, OPENED_AT_FIRST);
     const nearbyStationList = near.map((station) => newEntry(station, opened.includes(station)));
-    this.set({ ...badgeLists, nearbyStationList, beginGet: true, isFirstLoaded: true });
+    const loaded = { isFirstLoaded: true, areStationsKnown: true };
+    this.set({ ...badgeLists, ...loaded, nearbyStationList, beginGet: true });
     this.getBusTimerHandle();
   }
 

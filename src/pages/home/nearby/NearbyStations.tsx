@@ -1,5 +1,6 @@
 import { Column } from '@/components/Column';
 import { EmptyView } from '@/components/EmptyView';
+import { LoadFailure } from '@/components/loaded/LoadFailure';
 
 import { LocationCard } from '../location/LocationCard';
 
@@ -15,7 +16,7 @@ interface Props {
 /** The content of the tab "附近站点". */
 export function NearbyStations({ nearby, onAllowLocation }: Props) {
   const state = useNearby(nearby, (all) => all);
-  const { isFirstLoaded, checkIsLocation, nearbyStationList, beginGet } = state;
+  const { isFirstLoaded, areStationsKnown, checkIsLocation, nearbyStationList, beginGet } = state;
   return (
     <>
       {isFirstLoaded && !checkIsLocation && <LocationCard onPress={onAllowLocation} />}
@@ -33,7 +34,10 @@ export function NearbyStations({ nearby, onAllowLocation }: Props) {
           />
         ))}
       </Column>
-      {isFirstLoaded && nearbyStationList.length === 0 && <EmptyView title="暂无附近站点" />}
+      {areStationsKnown && nearbyStationList.length === 0 && <EmptyView title="暂无附近站点" />}
+      {isFirstLoaded && !areStationsKnown && (
+        <LoadFailure small onReload={() => nearby.getMyLocation()} />
+      )}
     </>
   );
 }

@@ -1,4 +1,4 @@
-import { dataOr } from '@/api/endpoint';
+import { successOf } from '@/api/endpoint';
 import { SUCCESS } from '@/api/envelope';
 import { getNearLineByQuery, getNearTransitionInfo } from '@/api/lineData';
 import { toastUtil } from '@/components/overlay/toast';
@@ -9,15 +9,15 @@ import { findPosition } from '@/transit/position/findPosition';
 import type { NearbyCalls } from './Nearby';
 
 /** The line-data service, the store and the phone behind the nearby stations. */
-export const nearbyCalls: Omit<NearbyCalls, 'getWeatherInfo'> = {
+export const nearbyCalls: NearbyCalls = {
   findPosition,
   getBadgeLists,
   _getLineInfoByIds,
 
   async getStations({ lat, lng }) {
     const query = { lon: lng, lat, radius: '500', ctype: 'gcj02' } as const;
-    const { stations } = await dataOr(getNearLineByQuery(query), {});
-    return stations ?? [];
+    const answer = await successOf(getNearLineByQuery(query));
+    return answer && (answer.data?.stations ?? []);
   },
 
   async getLines({ stationZhpid }) {

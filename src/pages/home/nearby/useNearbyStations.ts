@@ -7,8 +7,8 @@ import { Nearby } from './Nearby';
 import { nearbyCalls } from './nearbyCalls';
 
 /** The stations around the rider for as long as the page is there. */
-export function useNearbyStations(getWeatherInfo: () => void): Nearby {
-  const nearby = useCloseable(() => new Nearby({ ...nearbyCalls, getWeatherInfo }));
+export function useNearbyStations(): Nearby {
+  const nearby = useCloseable(() => new Nearby(nearbyCalls));
 
   useEvent('upDateTimeOut', () => void nearby.getMyLocation());
   useEvent('refreshBusTimerHandle_start', () => nearby.refreshBusTimerHandle());

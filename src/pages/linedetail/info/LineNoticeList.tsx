@@ -1,19 +1,18 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { dataOr } from '@/api/endpoint';
+import { rowsOf } from '@/api/endpoint';
 import { getLineMessage } from '@/api/lineData';
 import type { LineNotice } from '@/api/lineRecords';
 import { Button } from '@/components/Button';
+import { Loaded } from '@/components/loaded/Loaded';
+import { useLoad } from '@/components/loaded/useLoad';
 import { showDialog } from '@/components/overlay/dialog';
 import { ShadowCard } from '@/components/ShadowCard';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { formatTime } from '@/utils/formatTime';
 import { s } from '@/utils/scaleSize';
-import { useLoaded } from '@/utils/useLoaded';
-
-const noNotices: LineNotice[] = [];
 
 const open = ({ startPushTime, content }: LineNotice) =>
   void showDialog({
@@ -25,19 +24,19 @@ const open = ({ startPushTime, content }: LineNotice) =>
 
 /** The line's notices, newest first. */
 export function LineNoticeList({ lineUuid }: { lineUuid: string }) {
-  const load = useCallback(
-    () => dataOr(getLineMessage({ lineId: lineUuid }), noNotices),
-    [lineUuid],
+  const notices = useLoad(
+    useCallback(() => rowsOf(getLineMessage({ lineId: lineUuid })), [lineUuid]),
   );
-  const [notices, reload] = useLoaded(load, noNotices);
-  useEffect(reload, [reload]);
-
   return (
-    <View style={styles.list}>
-      {notices.map((notice, index) => (
-        <NoticeRow key={notice.applyTime ?? index} notice={notice} isNewest={index === 0} />
-      ))}
-    </View>
+    <Loaded of={notices} none="暂无公告" small>
+      {(rows) => (
+        <View style={styles.list}>
+          {rows.map((notice, index) => (
+            <NoticeRow key={notice.applyTime ?? index} notice={notice} isNewest={index === 0} />
+          ))}
+        </View>
+      )}
+    </Loaded>
   );
 }
 

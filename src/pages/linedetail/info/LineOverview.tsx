@@ -1,45 +1,44 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { answerOf, dataOr } from '@/api/endpoint';
+import { dataOf } from '@/api/dataOf';
 import { getLineOriginalInfo, getOverview } from '@/api/lineData';
-import type { LineDescription, LineDetail } from '@/api/lineRecords';
+import type { LineDetail } from '@/api/lineRecords';
+import { Loaded } from '@/components/loaded/Loaded';
+import { useExtra } from '@/components/loaded/useExtra';
+import { useLoad } from '@/components/loaded/useLoad';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { WebViewHtmlView } from '@/components/WebViewHtmlView';
 import { s } from '@/utils/scaleSize';
-import { useLoaded } from '@/utils/useLoaded';
 
 import { overviewRows } from './overviewRows';
 
 /** Fare, hours and length of a line, and what its operator writes about it. */
 export function LineOverview({ line }: { line: LineDetail }) {
   const { lineUuid, s2eNum } = line;
-  const loadDescription = useCallback(
-    () =>
-      dataOr<LineDescription | undefined>(
-        getLineOriginalInfo({ lineUuid, s2eNum: s2eNum ?? '' }),
-        undefined,
-      ),
-    [lineUuid, s2eNum],
+  const description = useLoad(
+    useCallback(
+      async () => (await dataOf(getLineOriginalInfo({ lineUuid, s2eNum: s2eNum ?? '' }))) ?? {},
+      [lineUuid, s2eNum],
+    ),
   );
-  const loadText = useCallback(
-    async () => (await answerOf(getOverview({ lineUuid })))?.data?.content ?? '',
-    [lineUuid],
+  const [text] = useExtra(
+    useCallback(async () => (await getOverview({ lineUuid })).data?.content ?? '', [lineUuid]),
+    '',
   );
-  const [description, reloadDescription] = useLoaded(loadDescription, undefined);
-  const [text, reloadText] = useLoaded(loadText, '');
-  useEffect(reloadDescription, [reloadDescription]);
-  useEffect(reloadText, [reloadText]);
-
   return (
     <View style={styles.panel}>
-      {overviewRows(line, description).map(({ label, value }) => (
-        <View key={label} style={styles.row}>
-          <Text style={styles.label}>{label}</Text>
-          <Text style={styles.value}>{value}</Text>
-        </View>
-      ))}
+      <Loaded of={description} small>
+        {(known) =>
+          overviewRows(line, known).map(({ label, value }) => (
+            <View key={label} style={styles.row}>
+              <Text style={styles.label}>{label}</Text>
+              <Text style={styles.value}>{value}</Text>
+            </View>
+          ))
+        }
+      </Loaded>
       {!!text && <WebViewHtmlView content={text} />}
     </View>
   );

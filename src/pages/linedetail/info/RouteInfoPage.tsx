@@ -1,57 +1,65 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 
-import { dataOr } from '@/api/endpoint';
+import { dataOf } from '@/api/dataOf';
 import { getLineSiteInfoByLineId } from '@/api/lineData';
 import type { LineDetail } from '@/api/lineRecords';
 import type { ScreenProps } from '@/app/navigation/routeTable';
 import { imgs } from '@/assets/imgs';
 import { EmptyPage } from '@/components/EmptyPage';
+import { Loaded } from '@/components/loaded/Loaded';
+import { useLoad } from '@/components/loaded/useLoad';
 import { MyHeader } from '@/components/MyHeader';
 import { Tabs } from '@/components/Tabs';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { LineEnds } from '@/transit/lines/LineEnds';
+import { lineName } from '@/transit/lines/lineName';
 import { withTerminals } from '@/transit/records/withTerminals';
 import { s } from '@/utils/scaleSize';
-import { useLoaded } from '@/utils/useLoaded';
 
 import type { KnownLine } from '../routes';
 
 import { LineNoticeList } from './LineNoticeList';
 import { LineOverview } from './LineOverview';
 
-async function loadLine(known?: KnownLine): Promise<LineDetail | undefined> {
-  if (!known) return undefined;
-  const { lineUuid, lineNum, name } = known;
+async function loadLine({ lineUuid, lineNum, name }: KnownLine): Promise<LineDetail | undefined> {
   const asked = lineUuid ? { lineUuid } : { lineId: lineNum || name || '1' };
-  const line = await dataOr<LineDetail | undefined>(getLineSiteInfoByLineId(asked), undefined);
-  return line && withTerminals(line);
+  const line = await dataOf(getLineSiteInfoByLineId(asked));
+  return line ? withTerminals(line) : undefined;
 }
 
 /** What stays the same about a line, and its notices. */
 export function RouteInfoPage({ route }: ScreenProps<{ lineDetail: KnownLine } | undefined>) {
   const known = route.params?.lineDetail;
-  const load = useCallback(() => loadLine(known), [known]);
-  const [line, reload] = useLoaded(load, undefined);
-  const [tabActiveIndex, setTabActiveIndex] = useState(0);
-  useEffect(reload, [reload]);
+  return known ? <LineInfo known={known} /> : <EmptyPage />;
+}
 
-  if (!known) return <EmptyPage />;
+function LineInfo({ known }: { known: KnownLine }) {
+  const line = useLoad(useCallback(() => loadLine(known), [known]));
+  const [tabActiveIndex, setTabActiveIndex] = useState(0);
+  const shown = line.now.state === 'there' ? line.now.value : undefined;
   return (
     <View style={styles.page}>
       <Image source={imgs.routedetail.mapBg} style={styles.map} />
       <MyHeader />
       <View style={styles.line}>
         <Text style={styles.number} role="heading">
-          {line && (known?.s2eNum ?? line.s2eNum)}路
+          {lineName(known.s2eNum ?? shown?.s2eNum ?? known.lineNum)}
         </Text>
-        <LineEnds line={line} />
+        <LineEnds line={shown} />
       </View>
       <Tabs titles={['概况', '公告']} selected={tabActiveIndex} onSelect={setTabActiveIndex} />
       <ScrollView contentContainerStyle={styles.content}>
-        {line && tabActiveIndex === 0 && <LineOverview line={line} />}
-        {line && tabActiveIndex === 1 && <LineNoticeList lineUuid={line.lineUuid} />}
+        <Loaded of={line} small>
+          {(loaded) =>
+            tabActiveIndex === 0 ? (
+              <LineOverview line={loaded} />
+            ) : (
+              <LineNoticeList lineUuid={loaded.lineUuid} />
+            )
+          }
+        </Loaded>
       </ScrollView>
     </View>
   );

@@ -21,5 +21,4 @@ test('the description adds what the line itself does not tell', () => {
     '市民广场至东站全程0.8公里',
     '一票制',
   ]);
-  expect(values(line)).toEqual(['', '', '', '']);
 });

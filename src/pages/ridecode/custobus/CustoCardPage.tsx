@@ -1,6 +1,6 @@
 import { useCode } from '@/codes/useCode';
 
-import type { HandedOrder } from '../hub/visit';
+import type { HandedOrder } from '../hub/useVisit';
 import { CodeCard } from '../shared/CodeCard';
 import { Retry } from '../shared/Retry';
 import { Waiting } from '../shared/Waiting';

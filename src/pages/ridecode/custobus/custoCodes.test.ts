@@ -78,15 +78,15 @@ test('an order that the rider does not have is told', async () => {
   expect(onOrderUsed).not.toHaveBeenCalled();
 });
 
-test('a token that the service refuses is replaced on the next visit', async () => {
+test('a token that the service refuses is replaced at the next try', async () => {
   await store.save('custoToken', 'c-old');
   gateway.next(ORDERS, { code: '1003', message: '登录已过期' });
   await open();
-  expect(view).toMatchObject({ state: 'open', orders: [] });
+  expect(view.state).toBe('failed');
   expect(await store.get('token')).toBe('t-1001-1');
-  custo.close();
 
-  await open();
+  custo.open();
+  await settle();
   expect(asked(LOGIN)).toEqual([{ loginName: '13800000001', systemId: '100004' }]);
   expect(view.orders).toHaveLength(4);
 });

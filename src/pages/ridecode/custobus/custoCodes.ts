@@ -1,5 +1,5 @@
 import { dataOf } from '@/api/dataOf';
-import { dataOr } from '@/api/endpoint';
+import { rowsOf } from '@/api/endpoint';
 import {
   custoAuthCheck,
   custoBuyTicketQuery,
@@ -10,7 +10,7 @@ import {
 import { toastUtil } from '@/components/overlay/toast';
 import { Latest } from '@/utils/latest';
 
-import type { HandedOrder } from '../hub/visit';
+import type { HandedOrder } from '../hub/useVisit';
 import { reportVisit } from '../shared/reportVisit';
 
 import { inCustoSession, openCustoSession } from './custoSession';
@@ -24,7 +24,7 @@ export interface ShownTicket {
 }
 
 export interface CustoView {
-  /** "failed": the service does not know the rider. */
+  /** "failed": the service does not tell which buses the rider has booked. */
   state: 'opening' | 'failed' | 'open';
   orders: CustomBusOrder[];
   /** Tapped last; its ticket is under way. */
@@ -82,10 +82,11 @@ export function custoCodes(
     const isOpen = await openCustoSession(custoAuthCheck, visit.isOpen);
     if (!visit.isOpen()) return;
     if (!isOpen) return draw({ state: 'failed' });
-    const orders = await dataOr(inCustoSession(custoCrderListQuery), null);
+    const orders = await rowsOf(inCustoSession(custoCrderListQuery));
     if (!visit.isOpen()) return;
-    draw({ state: 'open', orders: orders ?? [] });
-    if (orders && handed) openHanded(orders, handed);
+    if (!orders) return draw({ state: 'failed' });
+    draw({ state: 'open', orders });
+    if (handed) openHanded(orders, handed);
   }
 
   function open(): void {

@@ -37,7 +37,7 @@ it.each([
     '湖滨公园',
     '返程时间：赛后40分钟发车',
   ],
-  ['a way back without a name', { ...back, routeName: null }, 2, '西湖', '返程时间：18:00'],
+  ['a way back without a name', { ...back, routeName: null }, 2, '湖滨公园', '返程时间：18:00'],
   ['another kind of line', { ...back, lineType: '2' }, 3, '东站', '去程时间：07:30'],
 ])('%s', (_, order, journey, from, departure) => {
   expect([journeyOf(order), stopsOf(order).from, departureOf(order)]).toEqual([

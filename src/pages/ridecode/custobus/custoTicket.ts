@@ -1,7 +1,7 @@
 import { sameCode } from '@/api/numeric';
 import type { CustomBusOrder, CustomBusTicket } from '@/api/services';
 
-import type { HandedOrder } from '../hub/visit';
+import type { HandedOrder } from '../hub/useVisit';
 
 export const isRoundTrip = ({ lineType }: CustomBusOrder): boolean => sameCode(lineType, 1);
 

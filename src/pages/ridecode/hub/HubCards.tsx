@@ -10,7 +10,7 @@ import { Waiting } from '../shared/Waiting';
 import { TimeTickets } from '../tickets/TimeTickets';
 
 import type { Authorisation } from './useAuthorisation';
-import type { Visit } from './visit';
+import type { Visit } from './useVisit';
 
 interface Props {
   visit: Visit;

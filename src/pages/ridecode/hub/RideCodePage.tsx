@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 
 import type { ScreenProps } from '@/app/navigation/routeTable';
 import { useEvent } from '@/app/useEvent';
+import { useScreenLife } from '@/app/useScreenLife';
 import { DISTRICT_COLOUR, homeCity } from '@/codes/cities';
-import { useCodeScreen } from '@/codes/useCodeScreen';
 import { brighten } from '@/codes/whileShown';
 import { BannerAd } from '@/components/adverts/BannerAd';
 import { toastUtil } from '@/components/overlay/toast';
@@ -15,23 +15,20 @@ import { CodePage } from '../shared/CodePage';
 import { Decorated } from './Decorated';
 import { HubCards } from './HubCards';
 import { hubTabs } from './hubTabs';
-import { useAuthorisation } from './useAuthorisation';
-import { useCustomBusOrders } from './useCustomBusOrders';
-import { useRedirect } from './useRedirect';
+import { useAuthorisation, useRedirect } from './useAuthorisation';
+import { useCounts } from './useCounts';
 import { useSkin } from './useSkin';
-import { useTicketWallet } from './useTicketWallet';
-import { useVisit } from './useVisit';
-import type { RideCodeParams, TabName } from './visit';
+import { useVisit, type RideCodeParams, type TabName } from './useVisit';
 
 const bannerSize = { width: s(345), height: s(80), borderRadius: s(16) };
 
 /** The ride codes of the home city, one tab for each service. */
 export function RideCodePage({ route }: ScreenProps<RideCodeParams | undefined>) {
   const { visit, opening, change } = useVisit(route.params);
-  const { authorisation, authorise } = useAuthorisation(useCodeScreen());
-  const orders = useCustomBusOrders();
-  const { tickets, isOpen } = useTicketWallet();
-  const skin = useSkin();
+  const screen = useScreenLife();
+  const { authorisation, authorise } = useAuthorisation(screen);
+  const { hasAccount, ...counts } = useCounts(screen);
+  const skin = useSkin(screen);
   const [hasBanner, setHasBanner] = useState(true);
 
   useEffect(brighten, []);
@@ -43,7 +40,7 @@ export function RideCodePage({ route }: ScreenProps<RideCodeParams | undefined>)
     if (refusal && authorisation !== 'given') toastUtil.message(refusal);
     else change({ tab });
   };
-  const badges: Partial<Record<TabName, number>> = { customBus: orders, tickets };
+  const badges: Partial<Record<TabName, number>> = counts;
   const isDistrict = visit.tab === 'district';
   return (
     <CodePage
@@ -70,7 +67,7 @@ export function RideCodePage({ route }: ScreenProps<RideCodeParams | undefined>)
           onUsed={(wish) => change({ [wish]: undefined })}
           authorisation={authorisation}
           onAuthorise={authorise}
-          hasTicketAccount={isOpen}
+          hasTicketAccount={hasAccount}
         />
       </Decorated>
     </CodePage>

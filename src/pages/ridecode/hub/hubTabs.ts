@@ -2,7 +2,7 @@ import { imgs } from '@/assets/imgs';
 
 import type { CodeTab } from '../shared/CodeTabs';
 
-import type { TabName } from './visit';
+import type { TabName } from './useVisit';
 
 interface HubTab extends CodeTab<TabName> {
   /** Told to a rider who taps it before authorising the app. Without it the tab is always open. */

@@ -1,34 +1,42 @@
 import { useEffect, useState } from 'react';
 
 import { getDocumentInfo } from '@/api/card';
-import { answerOf } from '@/api/endpoint';
-import { SUCCESS } from '@/api/envelope';
-import { sameCode } from '@/api/numeric';
+import { successOf } from '@/api/endpoint';
+import { sameCode, type Numeric } from '@/api/numeric';
+import { routerHelper } from '@/app/navigation/routerHelper';
+import type { ScreenLife } from '@/app/ScreenLife';
 import { store } from '@/app/store';
-import type { CodeScreen } from '@/codes/CodeScreen';
-import { useLatest } from '@/utils/latest';
+import { useScreenFocus } from '@/app/useScreenFocus';
+import { cityOf, homeCity } from '@/codes/cities';
 
 import { changeUserRecord } from '../shared/changeUserRecord';
 
 export type Authorisation = 'unknown' | 'missing' | 'given';
 
 /** Whether the rider has let the app make ride codes; `authorise` does so now. */
-export function useAuthorisation(screen: CodeScreen) {
+export function useAuthorisation(screen: ScreenLife) {
   const [authorisation, setAuthorisation] = useState<Authorisation>('unknown');
-  const latest = useLatest();
   useEffect(() => {
-    void store.get('userInfo').then((rider) => {
-      if (latest.isOpen()) setAuthorisation(sameCode(rider?.isAuthApp, 1) ? 'given' : 'missing');
-    });
-  }, [latest]);
+    void screen
+      .answer(store.get('userInfo'))
+      .then((rider) => setAuthorisation(sameCode(rider?.isAuthApp, 1) ? 'given' : 'missing'));
+  }, [screen]);
 
   const authorise = async () => {
     const phone = (await store.get('userInfo'))?.loginName ?? '';
-    const answer = await screen.wait('请稍后', answerOf(getDocumentInfo({ phone })));
-    if (answer?.code !== SUCCESS || !latest.isOpen()) return;
+    if (!(await screen.behind('请稍后', successOf(getDocumentInfo({ phone }))))) return;
     setAuthorisation('given');
     await changeUserRecord({ isAuthApp: 1 });
   };
 
   return { authorisation, authorise };
+}
+
+/** Puts another city's page in the place of this one, as soon as this one is in front. */
+export function useRedirect(defaultCity: Numeric | undefined): void {
+  const inFront = useScreenFocus();
+  const city = cityOf(defaultCity) ?? homeCity;
+  useEffect(() => {
+    if (inFront && city !== homeCity) routerHelper.replace(city.page);
+  }, [inFront, city]);
 }

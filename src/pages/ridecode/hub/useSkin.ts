@@ -1,18 +1,33 @@
-import { useEffect, useState } from 'react';
+import dayjs from 'dayjs';
+import { useCallback } from 'react';
 
-import type { Skin } from '@/api/skin';
-import { useLatest } from '@/utils/latest';
+import { getDefaultSkin } from '@/api/account';
+import { dataOr } from '@/api/endpoint';
+import { sameCode } from '@/api/numeric';
+import type { Skin, UserSkin } from '@/api/skin';
+import type { ScreenLife } from '@/app/ScreenLife';
+import { store } from '@/app/store';
+import { useExtra } from '@/components/loaded/useExtra';
 
-import { loadSkin } from './skin';
+const FOR_A_TIME = 1;
+
+const isOver = ({ configType, endTime }: UserSkin, now: number): boolean =>
+  sameCode(configType, FOR_A_TIME) && !!endTime && now > dayjs(endTime).valueOf();
+
+/** What the ride codes wear. The server is asked only where the phone knows no skin still valid. */
+export async function loadSkin(now: number, counts: () => boolean): Promise<UserSkin | null> {
+  const stored = await store.get('defaultSkin');
+  if (stored && !isOver(stored, now)) return stored;
+  const skin = await dataOr(getDefaultSkin(), null);
+  if (skin && counts()) await store.save('defaultSkin', skin);
+  return skin;
+}
 
 /** The pictures that the rider's ride codes wear. */
-export function useSkin(): Skin | undefined {
-  const [skin, setSkin] = useState<Skin>();
-  const latest = useLatest();
-  useEffect(() => {
-    void loadSkin(Date.now(), latest.isOpen).then((worn) => {
-      if (latest.isOpen()) setSkin(worn?.tblSkinType ?? undefined);
-    });
-  }, [latest]);
-  return skin;
+export function useSkin({ isOpen }: ScreenLife): Skin | undefined {
+  const [worn] = useExtra(
+    useCallback(() => loadSkin(Date.now(), isOpen), [isOpen]),
+    null,
+  );
+  return worn?.tblSkinType ?? undefined;
 }

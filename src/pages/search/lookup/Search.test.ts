@@ -53,6 +53,15 @@ test('a late answer never stands under another text, nor ends the newer search',
   expect(view()).toEqual({ text: '12', results: found('12') });
 });
 
+test('a search without an answer can be run again', async () => {
+  const views: SearchView[] = [];
+  const find = jest.fn().mockResolvedValueOnce(undefined).mockResolvedValue(found('12'));
+  await new Search(find, (view) => views.push(view)).onSearch('12');
+  expect(views.at(-1)?.results).toBeUndefined();
+  await views.at(-1)?.onRetry?.();
+  expect(views.at(-1)).toEqual({ text: '12', results: found('12') });
+});
+
 test('closing ends what runs and what is due', async () => {
   const { search, runs, view } = openSearch(100);
   void search.onSearch('1');

@@ -9,9 +9,12 @@ export interface SearchView {
   isSearching?: boolean;
   /** Missing until a search for this very text has ended. */
   results?: readonly SearchHistoryEntry[];
+  /** Searches again, where nothing came and not every call was answered. */
+  onRetry?: () => Promise<void>;
 }
 
-type Find = (text: string, goesOn: () => boolean) => Promise<SearchHistoryEntry[]>;
+/** Gives nothing where nobody can tell whether there are results. */
+type Find = (text: string, goesOn: () => boolean) => Promise<SearchHistoryEntry[] | undefined>;
 
 /** Searches for what the rider types, as soon as the typing rests. */
 export class Search {
@@ -36,7 +39,8 @@ export class Search {
     const counts = this.runs.begin();
     this.onChange({ text, isSearching: true });
     const results = await this.find(text, counts);
-    if (counts()) this.onChange({ text, results });
+    if (!counts()) return;
+    this.onChange(results ? { text, results } : { text, onRetry: () => this.onSearch(text) });
   };
 
   /** The screen has gone: nothing is asked any more. */

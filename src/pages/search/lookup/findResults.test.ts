@@ -16,7 +16,7 @@ beforeEach(() => {
   gateway = connectGateway();
 });
 
-const search = (text: string) => findResults(text, everything, () => true);
+const search = async (text: string) => (await findResults(text, everything, () => true))!;
 const asked = () => gateway.requests.map(({ path, data }) => [path, data]);
 
 /** Answers a search for stations with so many of them. */
@@ -66,13 +66,20 @@ test('a kind that fails is empty, and the others still come', async () => {
   ]);
 });
 
+test('nothing found is an answer only where all calls were answered', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  expect(await search('999')).toEqual([]);
+  gateway.next(SEARCH, { dropped: true });
+  expect(await findResults('999', everything, () => true)).toBeUndefined();
+});
+
 test.each<[string, (StationLines | object)[], number, number]>([
   ['the first has lines: 30 stations', [withLines('S0'), {}, withLines('S2')], 30, 2],
   ['the first has none: all stations, none with lines', [{}, withLines('S1')], 45, 0],
 ])('%s', async (_, retList, count, served) => {
   gateway.next(SEARCH, stations(45));
   gateway.next(STATION_LINES, { data: { retList } });
-  const results = await findResults('站', moreStations, () => true);
+  const results = (await findResults('站', moreStations, () => true))!;
   expect(results).toHaveLength(count);
   const lists = results.map((found) => found.searchType === '2' && found.lineList?.lineList);
   expect(lists.filter(Boolean)).toHaveLength(served);

@@ -1,4 +1,4 @@
-import { dataOr } from '@/api/endpoint';
+import { successOf } from '@/api/endpoint';
 import type { ResponseEnvelope } from '@/api/envelope';
 import { getNearTransitionInfo, getSearchRoad, searchLineAndStatInfo } from '@/api/lineData';
 import { parseLines } from '@/transit/lines/parseLines';
@@ -56,14 +56,23 @@ async function findPlaces(text: string, ask: Ask): Promise<FoundPlace[]> {
 
 const finders = { '1': findLines, '2': findStations, '3': findPlaces };
 
-/** Asks for one kind after the other, and for nothing more once `goesOn` says no. */
+/**
+ * Asks for one kind after the other, and for nothing more once `goesOn` says no. Nothing found counts
+ * as an answer only where all calls were answered.
+ */
 export async function findResults(
   text: string,
   { kinds, stationCount }: Scope,
   goesOn: () => boolean,
-): Promise<SearchHistoryEntry[]> {
-  const ask: Ask = async (call, otherwise) => (goesOn() ? dataOr(call(), otherwise) : otherwise);
+): Promise<SearchHistoryEntry[] | undefined> {
+  let hasFailed = false;
+  const ask: Ask = async (call, otherwise) => {
+    if (!goesOn()) return otherwise;
+    const answer = await successOf(call());
+    hasFailed ||= !answer;
+    return answer?.data ?? otherwise;
+  };
   const results: SearchHistoryEntry[] = [];
   for (const kind of kinds) results.push(...(await finders[kind](text, ask, stationCount)));
-  return results;
+  return hasFailed && results.length === 0 ? undefined : results;
 }

@@ -15,7 +15,7 @@ export interface LineMarks {
 
 /** `onLogin` runs before a rider who wants to change a favourite is sent to log in. */
 export function useLineMarks(onLogin?: () => Promise<void>) {
-  const { favourites = [], reload, toggle } = useFavourites();
+  const { favourites, reload, toggle } = useFavourites();
   const marks: LineMarks = {
     hasDiscount: useDiscounts(),
     isFavourite: (lineUuid) => !!findFavourite(favourites, lineUuid),

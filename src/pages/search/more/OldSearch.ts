@@ -16,6 +16,8 @@ export interface OldSearchView extends Found {
   /** Names. They stay until other places are found. */
   places: readonly string[];
   isSearching: boolean;
+  /** The last search got no answer. */
+  hasFailed: boolean;
   /** Counts the answers. */
   answer: number;
 }
@@ -35,6 +37,7 @@ export const noSearch: OldSearchView = {
   mode: 1,
   places: [],
   isSearching: false,
+  hasFailed: false,
   answer: 0,
 };
 
@@ -52,7 +55,7 @@ export class OldSearch {
   ) {}
 
   type = (text: string): void => {
-    this.change({ text, ...(text ? {} : nothing) });
+    this.change({ text, ...(text ? {} : { ...nothing, hasFailed: false }) });
     this.startChange();
   };
 
@@ -78,7 +81,7 @@ export class OldSearch {
     const found = await this.calls.find(text, mode).catch(() => undefined);
     if (!counts()) return;
     const answer = this.view.answer + 1;
-    this.change({ ...(found ?? nothing), mode, isSearching: false, answer });
+    this.change({ ...(found ?? nothing), mode, isSearching: false, hasFailed: !found, answer });
     if (!found) return;
     try {
       const places = await this.calls.findPlaces(text);

@@ -4,6 +4,7 @@ import { LoginCheck } from '@/app/gates/LoginCheck';
 import { routerHelper, type Target } from '@/app/navigation/routerHelper';
 import type { ScreenProps } from '@/app/navigation/routeTable';
 import { imgs } from '@/assets/imgs';
+import { LoadFailure } from '@/components/loaded/LoadFailure';
 import { LoadingView } from '@/components/LoadingView';
 import { SearchFrame } from '@/components/SearchFrame';
 import { useDiscounts } from '@/transit/badges/useDiscounts';
@@ -39,6 +40,7 @@ export function OldSearchPage({ route }: ScreenProps<SearchRoutes['OldSearchPage
           contentContainerStyle={styles.content}
           keyboardShouldPersistTaps="handled"
         >
+          {view.hasFailed && <LoadFailure small onReload={search.startChange} />}
           {lines.length > 0 && (
             <ExpandableGroup
               rows={lines}

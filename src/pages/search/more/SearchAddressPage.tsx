@@ -2,6 +2,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 
 import type { ScreenProps } from '@/app/navigation/routeTable';
 import { EmptyView } from '@/components/EmptyView';
+import { LoadFailure } from '@/components/loaded/LoadFailure';
 import { LoadingView } from '@/components/LoadingView';
 import { MyHeader } from '@/components/MyHeader';
 import { colors } from '@/components/theme';
@@ -22,9 +23,14 @@ const silent = () => {};
 /** The lines of a station. */
 export function SearchAddressPage({ route }: Props) {
   const { name, statusId } = route.params ?? {};
-  const { view } = useStationBoard({ name, stationZhpid: statusId }, silent);
+  const { view, show } = useStationBoard({ name, stationZhpid: statusId }, silent);
   const { station, lines, state } = view;
   const hasDiscount = useDiscounts();
+  const empty = {
+    loading: <LoadingView />,
+    failed: <LoadFailure onReload={() => show(station)} />,
+    idle: <EmptyView title="暂无数据" />,
+  };
 
   return (
     <View style={styles.page}>
@@ -40,7 +46,7 @@ export function SearchAddressPage({ route }: Props) {
             onPress={() => openLineAt(station, item.lineUuid)}
           />
         )}
-        ListEmptyComponent={state === 'loading' ? <LoadingView /> : <EmptyView title="暂无数据" />}
+        ListEmptyComponent={empty[state]}
         contentContainerStyle={styles.content}
       />
     </View>

@@ -1,8 +1,8 @@
 import { FlatList, StyleSheet } from 'react-native';
 
 import { Announcement } from '@/components/Announcement';
+import { LoadFailure } from '@/components/loaded/LoadFailure';
 import { LoadingView } from '@/components/LoadingView';
-import { ReloadButton } from '@/components/ReloadButton';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { useDiscounts } from '@/transit/badges/useDiscounts';
@@ -22,7 +22,7 @@ export function StationLineList({ lines, state, onOpen, onReload }: Props) {
   const hasDiscount = useDiscounts();
   const empty = {
     loading: <LoadingView />,
-    failed: <ReloadButton onPress={onReload} />,
+    failed: <LoadFailure small onReload={onReload} />,
     idle: <Text style={styles.none}>您所在站点无任何经过线路</Text>,
   };
   return (

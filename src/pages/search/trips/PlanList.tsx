@@ -12,17 +12,18 @@ import type { PlansView } from './PlanSearch';
 import { spokenPlan } from './planSteps';
 import { PlanSummary } from './PlanSummary';
 
-interface Props extends Pick<PlansView, 'isSearching' | 'routes'> {
+interface Props extends Pick<PlansView, 'isSearching' | 'routes' | 'onRetry'> {
   onOpen: (plan: LocatedPlan, index: number) => void;
 }
 
 /** The plans that answer the rider's question; while it is open, none of an older one. */
-export function PlanList({ isSearching, routes, onOpen }: Props) {
+export function PlanList({ isSearching, routes, onRetry, onOpen }: Props) {
   const hasDiscount = useDiscounts();
   return (
     <ResultArea
       isSearching={isSearching}
       results={routes}
+      onRetry={onRetry}
       searching="加载中"
       none={{ title: '暂无记录' }}
       unit="个方案"

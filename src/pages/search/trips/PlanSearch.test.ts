@@ -55,7 +55,8 @@ test('only the newest question is answered, or fails', async () => {
 test('after a failure plans, ends and strategy fit together again', async () => {
   const { search, asked, view, onFailure } = open();
   await asked[0]!.answer();
-  expect(view()).toEqual({ trip: there, strategy: 0 });
+  expect(view()).toMatchObject({ trip: there, strategy: 0 });
+  expect(view().onRetry).toBeDefined();
 
   void search.search({ strategy: 2 });
   await asked[1]!.answer(plans(25));
@@ -87,5 +88,5 @@ test('with no plans to go back to, a failure leaves the rider’s choice', async
   await asked[0]!.answer(plans());
   void search.search({ strategy: 1, trip: back });
   await asked[1]!.answer();
-  expect(view()).toEqual({ trip: back, strategy: 1 });
+  expect(view()).toMatchObject({ trip: back, strategy: 1 });
 });

@@ -17,6 +17,8 @@ export interface PlansView extends TripQuestion {
   isSearching?: boolean;
   /** Missing until a search has ended. */
   routes?: readonly LocatedPlan[];
+  /** Searches again, where the last search has left nothing to show. */
+  onRetry?: () => Promise<void>;
 }
 
 type Find = (request: TripRequest) => Promise<TripAnswer>;
@@ -59,7 +61,7 @@ export class PlanSearch {
       if (counts()) this.show({ ...asked, routes: locate(answer) });
     } catch {
       if (!counts()) return;
-      this.show(this.answered ?? asked);
+      this.show(this.answered ?? { ...asked, onRetry: () => this.search() });
       this.onFailure();
     }
   };

@@ -1,8 +1,8 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback } from 'react';
 
 import type { TransferPlan } from '@/api/tripRecords';
+import { useExtra } from '@/components/loaded/useExtra';
 import { fetchLineCrowdingLevel, type CrowdingLevel } from '@/transit/crowding/crowding';
-import { useLoaded } from '@/utils/useLoaded';
 
 import { legsOf } from './planSteps';
 
@@ -18,8 +18,9 @@ async function loadLevels(plan: TransferPlan): Promise<Levels> {
 
 /** How full the lines of a plan are, by `lineUuid`. */
 export function useLegCrowding(plan: TransferPlan): Levels {
-  const load = useCallback(() => loadLevels(plan), [plan]);
-  const [levels, reload] = useLoaded(load, noLevels);
-  useEffect(reload, [reload]);
+  const [levels] = useExtra(
+    useCallback(() => loadLevels(plan), [plan]),
+    noLevels,
+  );
   return levels;
 }

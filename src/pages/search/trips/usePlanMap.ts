@@ -2,9 +2,9 @@ import { useCallback, useEffect, useRef } from 'react';
 
 import { dataOr } from '@/api/endpoint';
 import { getBusTransferLinePoint } from '@/api/lineData';
+import { useExtra } from '@/components/loaded/useExtra';
 import type { MapHandle } from '@/maps/AmapWebView';
 import { pause } from '@/utils/pause';
-import { useLoaded } from '@/utils/useLoaded';
 
 import type { LocatedPlan } from '../records';
 
@@ -28,9 +28,10 @@ async function loadDrawing(plan: LocatedPlan): Promise<PlanMapCommand | undefine
 /** Draws a plan on its map. `draw` is for a page that comes late, or anew. */
 export function usePlanMap(plan: LocatedPlan) {
   const map = useRef<MapHandle<PlanMapCommand>>(null);
-  const load = useCallback(() => loadDrawing(plan), [plan]);
-  const [drawing, reload] = useLoaded(load, undefined);
-  useEffect(reload, [reload]);
+  const [drawing] = useExtra(
+    useCallback(() => loadDrawing(plan), [plan]),
+    undefined,
+  );
 
   const draw = useCallback(() => {
     if (drawing) map.current?.postMessage(drawing);

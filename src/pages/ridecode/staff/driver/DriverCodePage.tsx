@@ -7,11 +7,11 @@ import { routerHelper } from '@/app/navigation/routerHelper';
 import { isUserLogin } from '@/app/session';
 import { store } from '@/app/store';
 import { imgs } from '@/assets/imgs';
+import { useScreenLife } from '@/app/useScreenLife';
 import { useCode } from '@/codes/useCode';
 import { brighten } from '@/codes/whileShown';
 import { MyHeader } from '@/components/MyHeader';
 import { colors } from '@/components/theme';
-import { useLatest } from '@/utils/latest';
 import { s } from '@/utils/scaleSize';
 
 import { CodePanel } from '../CodePanel';
@@ -30,15 +30,15 @@ const grounds = { 1: { page: qr_bj, card: sj_qrbj }, 2: { page: qt_bj, card: sj_
 /** The code that signs a driver in for duty, or out again. */
 export function DriverCodePage() {
   const [rider, setRider] = useState<{ driver: DriverRecord | null }>();
-  const latest = useLatest();
+  const screen = useScreenLife();
   useEffect(() => {
     // The phone keeps the last driver's record after a logout.
-    void Promise.all([isUserLogin(), store.get('driverUserInfo')]).then(([isLoggedIn, driver]) => {
-      if (!latest.isOpen()) return;
+    const known = Promise.all([isUserLogin(), store.get('driverUserInfo')]);
+    void screen.answer(known).then(([isLoggedIn, driver]) => {
       if (isLoggedIn) setRider({ driver });
-      else routerHelper.replace({ name: 'LoginPage' });
+      else screen.leave(() => routerHelper.replace({ name: 'LoginPage' }));
     });
-  }, [latest]);
+  }, [screen]);
   return rider ? <DriverCode driver={rider.driver} /> : <MyHeader title={TITLE} />;
 }
 

@@ -15,8 +15,8 @@ interface Props {
   ride: Ride;
   /** The next one at the station where the officer gets on. */
   vehicle?: BusInfo;
-  /** Names of the lines that the officer has signed in on today. */
-  signedLines: string[];
+  /** Names of the lines that the officer has signed in on today, once they are known. */
+  signedLines?: string[];
 }
 
 /** One line of the officer's day, from station to station. */
@@ -43,7 +43,7 @@ export function RideBlock({ ride, vehicle, signedLines }: Props) {
           <View style={styles.row}>
             <Image source={icon} style={styles.icon} />
             <Text style={styles.arrival}>{arrivalText(ride.statSeq, vehicle)}</Text>
-            <SignInChip isSigned={signedLines.includes(label)} />
+            {signedLines && <SignInChip isSigned={signedLines.includes(label)} />}
           </View>
           {ride.stops !== undefined && <Text style={styles.stops}>{`经过${ride.stops}站`}</Text>}
           {!!ride.to && <Text style={styles.station}>{ride.to}</Text>}

@@ -17,7 +17,7 @@ export function RouteList({ plan, hasFailed, start, vehicles, safetyRightData }:
   if (plan && plan.length === 0) return <Text style={styles.none}>暂无计划</Text>;
   if (!plan && hasFailed) return <Text style={styles.none}>获取计划失败，请刷新</Text>;
   if (!plan || !vehicles) return <Waiting />;
-  const signedLines = safetyRightData.flatMap(({ lineName }) => lineName ?? []);
+  const signedLines = safetyRightData?.flatMap(({ lineName }) => lineName ?? []);
   const destination = destinationOf(plan, start);
   return (
     <View style={styles.list}>

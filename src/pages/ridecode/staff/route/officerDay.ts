@@ -17,8 +17,8 @@ import { firstRide, laterRides, stopOf, type Ride, type Start } from './officerR
 
 export interface OfficerDayView {
   safetyEmployVo?: SafetyOfficerRecord;
-  /** Today's sign-ins. */
-  safetyRightData: SafetySignInRecord[];
+  /** Today's sign-ins; missing until they are known. */
+  safetyRightData?: SafetySignInRecord[];
   /** Nothing until the server has told it. */
   plan?: SafetyTransfer[];
   /** Whether a question for the plan has failed. */
@@ -28,7 +28,7 @@ export interface OfficerDayView {
   vehicles?: Record<string, BusInfo | undefined>;
 }
 
-export const nothingYet: OfficerDayView = { safetyRightData: [] };
+export const nothingYet: OfficerDayView = {};
 
 const PERIOD_MS = 30_000;
 

@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import { getDefaultSkin } from '@/api/account';
 import { store } from '@/app/store';
 
-import { loadSkin } from './skin';
+import { loadSkin } from './useSkin';
 
 jest.mock('@/api/account', () => ({ getDefaultSkin: jest.fn() }));
 

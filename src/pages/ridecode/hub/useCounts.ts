@@ -1,0 +1,36 @@
+import { useCallback } from 'react';
+
+import { getIsOpenTicketAccount, getTimesTicketCount } from '@/api/card';
+import { dataOf } from '@/api/dataOf';
+import { answerOf } from '@/api/endpoint';
+import { sameCode } from '@/api/numeric';
+import { custoAuthCheckHide, getCountMyOrder } from '@/api/services';
+import type { ScreenLife } from '@/app/ScreenLife';
+import { useExtra } from '@/components/loaded/useExtra';
+
+import { inCustoSession, openCustoSession } from '../custobus/custoSession';
+
+async function isAccountOpen(): Promise<boolean> {
+  const accounts = await dataOf(getIsOpenTicketAccount());
+  return !!accounts?.some(({ isOpen }) => sameCode(isOpen, 1));
+}
+
+async function loadTickets() {
+  const count = await answerOf(dataOf(getTimesTicketCount()));
+  const hasAccount = (await answerOf(isAccountOpen())) ?? true;
+  return { tickets: count?.ticketSum ?? 0, hasAccount };
+}
+
+/** Until the server says otherwise there is an account: a code that is there must not wait for this. */
+const noTickets = { tickets: 0, hasAccount: true };
+
+/** How many custom buses and tickets the rider has, and whether there is an account to use these with. */
+export function useCounts({ isOpen }: ScreenLife) {
+  const loadOrders = useCallback(async () => {
+    if (!(await openCustoSession(custoAuthCheckHide, isOpen))) return undefined;
+    return (await dataOf(inCustoSession(getCountMyOrder)))?.num ?? 0;
+  }, [isOpen]);
+  const [customBus] = useExtra(loadOrders, 0);
+  const [{ tickets, hasAccount }] = useExtra(loadTickets, noTickets);
+  return { customBus, tickets, hasAccount };
+}
