@@ -1,12 +1,14 @@
 import type { Page } from '@playwright/test';
 
 import type { Gateway } from '../gateway/createGateway';
+import type { OpenPayment } from '../src/app/payments/openPayments';
 
 import { sitOut } from './support/payApps';
 import { button, field, goTo, pullDown, says, session, untilTapsCount } from './support/rider';
 import { expect, test } from './support/test';
 
 const TRADES = '/ewm-card/user-account/v1/getTrades';
+const COLLECT = '/ewm-card/user-account/v1/arrearageFillBuckleBak';
 const RATE = '/ewm-card/riding_evaluate/riding/evaluate';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
@@ -70,6 +72,39 @@ test('a list that failed is not called empty, and is loaded again', async ({ pag
   await expect(row(page, /乘车退款/)).toBeVisible();
 });
 
+/** Owes a fare in three cities. Whatever this rider pays the servers hear 8 s late. */
+const debtor = {
+  ...session,
+  token: 't-1004-1',
+  userId: 1004,
+  userInfo: { id: 1004, loginName: '13800000004', defaultCity: '1' },
+};
+
+test('a fare is not collected twice, though the app was ended before the answer', async ({
+  page,
+  preset,
+  gateway,
+}) => {
+  const owed = row(page, /未支付，余额不足/);
+  await preset(debtor);
+  await openRecords(page);
+  gateway.next(COLLECT, { until: new Promise(() => {}) });
+  await owed.click();
+  await button(page, '支付').click();
+  await expect.poll(() => sent(gateway, COLLECT)).toHaveLength(1);
+  // However long the app takes to start here, the payment is a moment old.
+  await page.evaluate(() => {
+    const payments = JSON.parse(localStorage.getItem('openPayments') ?? '') as OpenPayment[];
+    const later = payments.map((one) => ({ ...one, wentOut: one.wentOut + 60_000 }));
+    localStorage.setItem('openPayments', JSON.stringify(later));
+  });
+  await openRecords(page);
+  await owed.click();
+  await says(page, '正在补缴');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  expect(sent(gateway, COLLECT)).toHaveLength(1);
+});
+
 for (const [city, name] of [
   ['1', '澈港'],
   ['4', '槐汀'],
@@ -79,9 +114,8 @@ for (const [city, name] of [
     preset,
     gateway,
   }) => {
-    const userInfo = { id: 1004, loginName: '13800000004' };
     Object.assign(gateway.riders.byId(1004) ?? {}, { defaultCity: city });
-    await preset({ ...session, token: 't-1004-1', userId: 1004, userInfo });
+    await preset(debtor);
     await page.goto('/');
     await button(page, '乘车码').click();
     await expect(button(page, '去补缴')).toBeVisible();

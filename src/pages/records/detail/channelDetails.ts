@@ -5,8 +5,8 @@ import type { MetroTripDetail } from '@/platform/metro/MetroSdk';
 import { PayStates, PayStatesDT } from '@/utils/enums';
 import { accSub } from '@/utils/money';
 
-import { isMetroUnpaid } from '../list/rideLines';
 import { fromFen, plainNumber, twoDecimals, type Amount } from '../shared/amounts';
+import { isMetroUnpaid } from '../shared/unpaid';
 
 import {
   CONSUMPTION,

@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, type Ref } from 'react';
+import { useImperativeHandle, type Ref } from 'react';
 
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { useReload } from '@/app/useReload';
@@ -7,52 +7,51 @@ import { PagedList } from '@/components/paging/PagedList';
 import { usePages } from '@/components/paging/usePages';
 import { useLatest } from '@/utils/latest';
 
-import type { Repayment } from '../repayment/Repayment';
+import type { Repayment, ShownRides } from '../repayment/repayments';
 
 import { RideRow } from './RideRow';
 import type { RideSource } from './RideSource';
 
-export interface RideListHandle {
-  /** Ends when no answer is out any more. */
-  reload(): Promise<void>;
-}
-
 interface Props {
   /** The same for the list's whole life. */
   source: RideSource;
-  onRepay: (repayment: Repayment) => void;
-  ref: Ref<RideListHandle>;
+  onRepay: (repayment: Repayment, askedAt: number) => Promise<void>;
+  ref: Ref<Pick<ShownRides, 'reload'>>;
+}
+
+/** A ride, as its source had it when it was asked. */
+interface ListedRide {
+  row: unknown;
+  askedAt: number;
 }
 
 /** The rides of one source. */
 export function RideList({ source, onRepay, ref }: Props) {
   const { isOpen } = useLatest();
-  const newestLoad = useRef<Promise<unknown>>(undefined);
-  const pages = usePages((page) => (newestLoad.current = source.load(page, isOpen)), {
-    pageSize: source.pageSize,
-  });
-  useReload(() => void pages.reload());
-  useImperativeHandle(ref, () => ({
-    async reload() {
-      await pages.reload();
-      // A pull-down may have taken the reload's place.
-      await newestLoad.current;
-    },
-  }));
 
-  function take(row: unknown): void {
+  async function load(page: number): Promise<ListedRide[] | undefined> {
+    const askedAt = Date.now();
+    return (await source.load(page, isOpen))?.map((row) => ({ row, askedAt }));
+  }
+
+  const pages = usePages(load, { pageSize: source.pageSize });
+  useReload(() => void pages.reload());
+  useImperativeHandle(ref, () => ({ reload: pages.reload }));
+
+  async function take({ row, askedAt }: ListedRide): Promise<void> {
     const repayment = source.repayment(row);
     const detail = source.detail(row);
-    if (repayment) onRepay(repayment);
+    if (repayment) await onRepay(repayment, askedAt);
     else if (detail) routerHelper.navigate(detail);
   }
 
-  function drawRow(row: unknown) {
+  function drawRow(ride: ListedRide) {
+    const { row } = ride;
     const rating = source.rating?.(row);
     return (
       <RideRow
         lines={source.lines(row)}
-        onPress={() => take(row)}
+        onPress={() => take(ride)}
         onRate={rating && (() => routerHelper.navigate(rating))}
       />
     );

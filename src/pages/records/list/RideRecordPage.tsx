@@ -1,18 +1,18 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { ScreenProps } from '@/app/navigation/routeTable';
-import { store } from '@/app/store';
 import { useScreenLife } from '@/app/useScreenLife';
-import { cityOf } from '@/codes/cities';
+import type { City } from '@/codes/cities';
 import { CityChooser } from '@/codes/CityChooser';
+import { readOwnCity } from '@/codes/readOwnCity';
+import { useExtra } from '@/components/loaded/useExtra';
 import { MyHeader } from '@/components/MyHeader';
 import { Tabs } from '@/components/Tabs';
 import { Tag } from '@/components/Tag';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
-import { useLoaded } from '@/utils/useLoaded';
 
 import { Debts } from '../repayment/Debts';
 
@@ -20,16 +20,13 @@ import { RideList } from './RideList';
 import { firstShelf, sourcesOf, type RideRecordParams, type Shelf } from './sourcesOf';
 import { TipBand } from './TipBand';
 
-const readOwnCity = async () => cityOf((await store.get('userInfo'))?.defaultCity)?.code;
-
 /** What the rider has chosen, until the screen is opened again with other params. */
 function useShelf(params: RideRecordParams) {
-  const [ownCity, loadOwnCity] = useLoaded<Shelf['city']>(readOwnCity, undefined);
-  useEffect(loadOwnCity, [loadOwnCity]);
+  const [ownCity] = useExtra<City | undefined>(readOwnCity, undefined);
   const [choice, setChoice] = useState<{ params: RideRecordParams; shelf: Shelf }>();
   if (choice && choice.params !== params) setChoice(undefined);
   const choose = (shelf: Shelf) => setChoice({ params, shelf });
-  return [choice?.shelf ?? firstShelf(params, ownCity), choose] as const;
+  return [choice?.shelf ?? firstShelf(params, ownCity?.code), choose] as const;
 }
 
 /** The rider's rides in one city, a tab for each channel. An unpaid one is paid from here. */

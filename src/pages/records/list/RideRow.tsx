@@ -10,7 +10,7 @@ import type { RideLines } from './rideLines';
 
 interface Props {
   lines: RideLines;
-  onPress: () => void;
+  onPress: () => void | Promise<void>;
   /** Only a ride that may be rated has it. */
   onRate?: () => void;
 }

@@ -1,6 +1,6 @@
 import type { Target } from '@/app/navigation/routerHelper';
 
-import type { Repayment } from '../repayment/Repayment';
+import type { Repayment } from '../repayment/repayments';
 
 import type { RideLines } from './rideLines';
 

@@ -2,16 +2,18 @@ import dayjs from 'dayjs';
 
 import { arrearageFillBuckle, getTrades } from '@/api/card';
 import { getLhRecord, getThirdRecord, getTradesQY, thirdZfbDeductionFee } from '@/api/cardRelays';
-import { successOf } from '@/api/endpoint';
+import { rowsOf, successOf } from '@/api/endpoint';
 import type { ResponseEnvelope } from '@/api/envelope';
 import { sameCode } from '@/api/numeric';
 import type { LanheRide, QiyuanRide, RideRecord, Rides } from '@/api/rideRecords';
+import { cityDebt } from '@/codes/fares';
 
 import { toRating } from '../rating/RideRatingPayload';
 import { lanheRepayment, qiyuanRepayment, serverRepayment } from '../repayment/repayments';
 import { recordKind } from '../shared/recordKind';
+import { isBusUnpaid, isQiyuanUnpaid } from '../shared/unpaid';
 
-import { busLines, isBusUnpaid, isQiyuanUnpaid, lanheLines, qiyuanLines } from './rideLines';
+import { busLines, lanheLines, qiyuanLines } from './rideLines';
 import { LARGE_PAGE, type RideSource } from './RideSource';
 
 const BUS = { tab: '公交', pageSize: LARGE_PAGE };
@@ -30,11 +32,6 @@ const hasPage = (total: number, page: number) => Math.ceil(total / LARGE_PAGE) >
 export async function countedRides(call: Promise<ResponseEnvelope<Rides>>, page: number) {
   const answer = await successOf(call);
   return answer && ((hasPage(answer.data?.total ?? 0, page) && answer.data?.list) || []);
-}
-
-async function listedRides<Row>(call: Promise<ResponseEnvelope<Row[]>>) {
-  const answer = await successOf(call);
-  return answer && (Array.isArray(answer.data) ? answer.data : []);
 }
 
 export const homeBus: RideSource<RideRecord> = {
@@ -66,7 +63,7 @@ export const thirdCityBus = (thirdType: 4 | 5 | 6): RideSource<RideRecord> => ({
   lines: busLines,
   repayment: (record) =>
     isBusUnpaid(record)
-      ? serverRepayment(`city ${thirdType}`, () => thirdZfbDeductionFee({ thirdType }))
+      ? serverRepayment(cityDebt(thirdType), () => thirdZfbDeductionFee({ thirdType }))
       : undefined,
   detail: (orderData) =>
     orderData.orderNo ? { name: thirdDetails[thirdType], params: { orderData } } : undefined,
@@ -75,7 +72,7 @@ export const thirdCityBus = (thirdType: 4 | 5 | 6): RideSource<RideRecord> => ({
 export const qiyuanBus: RideSource<QiyuanRide> = {
   ...BUS,
   async load(page) {
-    const rides = await listedRides(getTradesQY({ ...query(page), payType: ALL_PAY_TYPES }));
+    const rides = await rowsOf(getTradesQY({ ...query(page), payType: ALL_PAY_TYPES }));
     return rides && (hasPage(rides.length, page) ? rides : []);
   },
   lines: qiyuanLines,
@@ -87,7 +84,7 @@ export const lanheBus: RideSource<LanheRide> = {
   ...BUS,
   // Its request names no page: a second one would bring the same rides.
   pageSize: Infinity,
-  load: () => listedRides(getLhRecord()),
+  load: () => rowsOf(getLhRecord()),
   lines: lanheLines,
   repayment: (ride) => (isBusUnpaid(ride) ? lanheRepayment : undefined),
   detail: (orderData) =>

@@ -7,6 +7,7 @@ import { formatTime } from '@/utils/formatTime';
 
 import { fromFen, netAmount, twoDecimals } from '../shared/amounts';
 import { recordKind } from '../shared/recordKind';
+import { isBusUnpaid, isDistrictUnpaid, isMetroUnpaid, isQiyuanUnpaid } from '../shared/unpaid';
 
 /** What a row of the records says. */
 export interface RideLines {
@@ -24,11 +25,6 @@ export interface RideLines {
 
 const FAILED = '支付失败';
 const UNPAID_BY_ALIPAY = '支付宝:未支付';
-
-export const isBusUnpaid = ({ isPay }: RideRecord | LanheRide) => sameCode(isPay, 0);
-export const isQiyuanUnpaid = ({ payStatus }: QiyuanRide) => sameCode(payStatus, 2);
-export const isDistrictUnpaid = ({ recordState }: DistrictRide) => sameCode(recordState, 0);
-export const isMetroUnpaid = ({ state }: Partial<MetroTrip>) => sameCode(state, 5);
 
 const boarding = (line: string | null | undefined, time: string, suffix = '上车') => ({
   title: `${line ?? ''}${suffix}`,

@@ -12,8 +12,9 @@ import { XiwanBusHandle } from '@/platform/XiwanBusHandle';
 import { parseRecord } from '@/utils/parseRecord';
 
 import { districtRepayment, metroRepayment } from '../repayment/repayments';
+import { isDistrictUnpaid, isMetroUnpaid } from '../shared/unpaid';
 
-import { districtLines, isDistrictUnpaid, isMetroUnpaid, metroLines } from './rideLines';
+import { districtLines, metroLines } from './rideLines';
 import { LARGE_PAGE, type RideSource } from './RideSource';
 
 const METRO_PAGE = 10;

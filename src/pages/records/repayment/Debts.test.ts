@@ -1,29 +1,49 @@
 import type { RideRecord } from '@/api/rideRecords';
 import { after, screenForTest } from '@/app/screenForTest';
 import { ScreenLife } from '@/app/ScreenLife';
+import { store } from '@/app/store';
+import { unsureUntil } from '@/codes/fares';
+import { CGDTHelper } from '@/platform/CGDTHelper';
 import { QiyuanTools } from '@/platform/QiyuanTools';
 import { XiwanBusHandle } from '@/platform/XiwanBusHandle';
 
 import { homeBus } from '../list/gatewaySources';
 
 import { Debts } from './Debts';
-import type { Repayment } from './Repayment';
-import { districtRepayment, lanheRepayment, qiyuanRepayment } from './repayments';
+import {
+  districtRepayment,
+  lanheRepayment,
+  metroRepayment,
+  qiyuanRepayment,
+  type Repayment,
+} from './repayments';
 
 const HOME = '/ewm-card/user-account/v1/arrearageFillBuckleBak';
 const LANHE = '/ewm-card/lanhe-call/v1/zfbDeductionFee';
 
+const OFFLINE = '网络开小差了，请稍后再试';
+
 const onCard = (cardNo: string) => homeBus.repayment({ isPay: 0, cardNo } as RideRecord)!;
 
+/** The records, which have just been asked for. A reload of theirs brings what was unpaid before. */
 async function open() {
   const world = await screenForTest();
-  const debts = new Debts(world.screen);
-  const reload = () => {
-    world.seen.push('reload');
-    return world.screen.wait(1000);
-  };
-  debts.showIn({ reload });
-  const ask = jest.spyOn(world.screen, 'ask');
+  await store.save('userId', 1001);
+  await store.delete('openPayments');
+  return { ...world, ...visit(world.screen, world.seen) };
+}
+
+function visit(screen: ScreenLife, seen: string[]) {
+  let askedAt = Date.now();
+  let isOffline = false;
+  const debts = new Debts(screen);
+  debts.showIn({
+    async reload() {
+      seen.push('reload');
+      if (!isOffline) askedAt = Date.now();
+    },
+  });
+  const ask = jest.spyOn(screen, 'ask');
 
   /** Taps a ride, and "支付" if the question comes. Says whether it did. */
   async function pay(repayment: Repayment): Promise<boolean> {
@@ -33,39 +53,42 @@ async function open() {
       void buttons[1]?.onPress?.();
       return { isOpen: () => false, setAside() {}, close() {} };
     });
-    debts.offer(repayment);
+    void debts.offer(repayment, askedAt);
     await after();
     return isAsked;
   }
-  return { ...world, pay };
+  return { pay, setOffline: (offline: boolean) => void (isOffline = offline) };
 }
 
-test('no ride of a card can be paid again until the reload has ended', async () => {
-  const { gateway, pay, seen, shown, sent } = await open();
+test('no ride of a card can be paid again until the list has come that shows it paid', async () => {
+  const { gateway, pay, seen, shown, sent, setOffline } = await open();
   gateway.always(HOME, { code: '9000' });
   await pay(onCard('W1'));
   expect(sent(HOME)).toEqual([{ cardNo: 'W1' }]);
   expect(shown()).toEqual([]);
+  setOffline(true);
   await after(4999);
   expect(await pay(onCard('W1'))).toBe(false);
-  await after(1);
-  expect(seen).toEqual(['正在补缴', 'reload']);
-  expect(await pay(onCard('W1'))).toBe(false);
   expect(await pay(onCard('A1'))).toBe(true);
-  await after(1000);
+  await after(1);
+  expect(seen).toEqual(['正在补缴', '正在补缴', 'reload', 'reload']);
+  setOffline(false);
+  expect(await pay(onCard('W1'))).toBe(false);
   expect(await pay(onCard('W1'))).toBe(true);
 });
 
 test.each([
-  [{ code: '5000', message: '余额不足' }, ['余额不足', '余额不足']],
-  [{ code: '6006' }, []],
-])('after %j the ride is open again', async (answer, toasts) => {
+  [{ code: '5000', message: '余额不足' }, ['余额不足', '余额不足'], 'free'],
+  [{ code: '6006' }, [], 'free'],
+  [{ text: '<html></html>' }, ['正在补缴', 'reload'], 'waiting'],
+  [{ status: 502 }, [OFFLINE, OFFLINE, '正在补缴', 'reload'], 'waiting'],
+])('after %j the rider reads %j, and meanwhile the ride is %s', async (answer, told, state) => {
   const { gateway, pay, seen, shown } = await open();
-  gateway.always(LANHE, answer);
+  gateway.next(LANHE, answer);
   await pay(lanheRepayment);
-  expect(shown()).toEqual([]);
+  expect(await unsureUntil(lanheRepayment.debt)).toBe(state === 'free' ? 0 : Date.now() + 5000);
   await after(5000);
-  expect(seen).toEqual(toasts);
+  expect([seen, shown()]).toEqual([told, []]);
   expect(await pay(lanheRepayment)).toBe(true);
 });
 
@@ -80,20 +103,17 @@ test('the box of 澜禾 stays through the wait, and both end with the screen', a
   expect([...shown(), ...seen]).toEqual([]);
 });
 
-test('leaving the records and coming back does not open a ride that is being paid', async () => {
+test('a ride that was being paid when the app ended waits on the next visit, too', async () => {
   const first = await open();
-  first.gateway.always(HOME, { code: '9000' });
+  first.gateway.next(HOME, { delay: 60_000 });
   await first.pay(onCard('W1'));
   first.screen.close();
 
-  const screen = new ScreenLife();
-  const debts = new Debts(screen);
-  debts.offer(onCard('W1'));
-  expect(first.shown()).toEqual([]);
+  const { pay } = visit(new ScreenLife(), first.seen);
+  expect(await pay(onCard('W1'))).toBe(false);
   await after(15_000);
-  debts.offer(onCard('W1'));
-  expect(first.shown()).toHaveLength(1);
-  screen.close();
+  expect(first.seen).toEqual(['正在补缴', OFFLINE, OFFLINE, 'reload']);
+  expect(await pay(onCard('W1'))).toBe(true);
 });
 
 test('two district payments share one reload, and both rides wait for it', async () => {
@@ -104,10 +124,20 @@ test('two district payments share one reload, and both rides wait for it', async
   await pay(districtRepayment('D2'));
   await after(4999);
   expect(await pay(districtRepayment('D1'))).toBe(false);
-  expect(seen).toEqual(['支付成功', '支付成功']);
-  await after(1001);
-  expect(seen.slice(2)).toEqual(['reload']);
+  expect(seen).toEqual(['支付成功', '支付成功', '正在补缴']);
+  await after(1);
+  expect(seen.slice(3)).toEqual(['reload']);
   expect(await pay(districtRepayment('D1'))).toBe(true);
+});
+
+test('a metro trip that was paid is looked up at once, and again once it is booked', async () => {
+  const { pay, seen } = await open();
+  jest.spyOn(CGDTHelper, 'tripPay').mockImplementation((_, done) => done({ code: '9000' }));
+  await pay(metroRepayment('M1'));
+  expect(seen).toEqual(['支付中', 'reload']);
+  expect(await pay(metroRepayment('M1'))).toBe(false);
+  await after(5000);
+  expect(seen.slice(2)).toEqual(['正在补缴', 'reload']);
 });
 
 test('the records of 岐原 open anew only once they are in front', async () => {

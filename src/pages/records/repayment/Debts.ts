@@ -1,62 +1,55 @@
-import { myConfig } from '@/app/config';
 import type { ScreenLife } from '@/app/ScreenLife';
+import { unsureUntil } from '@/codes/fares';
 import { unpaidRideDialog } from '@/codes/unpaidRideDialog';
 import type { DialogHandle } from '@/components/overlay/dialog';
 import { toastUtil } from '@/components/overlay/toast';
 
-import { SETTLE_MS, type Repayment, type Rides } from './Repayment';
+import { UNDER_WAY, type Repayment, type ShownRides } from './repayments';
 
-type List = Pick<Rides, 'reload'>;
+type RideList = Pick<ShownRides, 'reload'>;
 
-/** Debts whose payment was under way when the rider left the records. */
-const leftBehind = new Set<string>();
-
-/** Nobody hears how it ends, so the next visit waits as long as a payment can take to be booked. */
-function leaveBehind(debt: string): void {
-  leftBehind.add(debt);
-  setTimeout(() => leftBehind.delete(debt), myConfig.request.timeout + SETTLE_MS);
-}
-
-/** The repayments of one visit to the records. They outlast its lists: no fare is paid twice. */
-export class Debts implements Rides {
-  private readonly beingPaid = new Set<string>();
-  private list: List | null = null;
+/** Has the unpaid rides of the records paid. They outlast its lists, one for each tab. */
+export class Debts implements ShownRides {
+  private list: RideList | null = null;
   private question: DialogHandle | undefined;
-  private dueReload: Promise<void> | undefined;
+  /** When the next one is due. */
+  private nextReload = 0;
 
-  constructor(private readonly screen: ScreenLife) {
-    screen.own(() => this.beingPaid.forEach(leaveBehind));
-  }
+  constructor(private readonly screen: ScreenLife) {}
 
   /** Takes the list that is on view now. */
-  showIn = (list: List | null): void => {
+  showIn = (list: RideList | null): void => {
     this.list = list;
   };
 
-  /** The rider has tapped an unpaid ride. */
-  offer = (repayment: Repayment): void => {
-    const { debt } = repayment;
-    if (this.beingPaid.has(debt) || leftBehind.has(debt) || this.question?.isOpen()) return;
+  /** The rider has tapped a ride that was unpaid when the list was `askedAt`. */
+  offer = async (repayment: Repayment, askedAt: number): Promise<void> => {
+    const { debt, accent } = repayment;
+    const mayBePaid = askedAt < (await this.screen.answer(unsureUntil(debt)));
+    if (this.question?.isOpen()) return;
+    if (mayBePaid) {
+      toastUtil.message(UNDER_WAY);
+      return void this.reloadBooked(debt);
+    }
     const pay = { text: '支付', onPress: () => this.pay(repayment) };
-    const dialog = unpaidRideDialog({ pay, accent: repayment.accent });
-    this.question = this.screen.ask({ ...dialog, dismissible: true });
+    this.question = this.screen.ask({ ...unpaidRideDialog({ pay, accent }), dismissible: true });
   };
 
   async reload(): Promise<void> {
     await this.list?.reload();
   }
 
-  reloadSettled(): Promise<void> {
-    const mine: Promise<void> = this.screen
-      .wait(SETTLE_MS)
-      .then(() => (this.dueReload === mine ? this.reload() : this.dueReload));
-    this.dueReload = mine;
-    return mine;
+  /** One reload for all who ask: when the last of their payments has been booked. */
+  async reloadBooked(debt: string): Promise<void> {
+    const bookedAt = await this.screen.answer(unsureUntil(debt));
+    this.nextReload = Math.max(this.nextReload, bookedAt);
+    await this.screen.wait(bookedAt - Date.now());
+    if (this.nextReload !== bookedAt) return;
+    this.nextReload = 0;
+    await this.reload();
   }
 
   private async pay(repayment: Repayment): Promise<void> {
-    this.beingPaid.add(repayment.debt);
     await repayment.pay(this.screen, this).catch(toastUtil.reason);
-    this.beingPaid.delete(repayment.debt);
   }
 }

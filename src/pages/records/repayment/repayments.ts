@@ -1,22 +1,51 @@
 import { zfbDeductionFee } from '@/api/cardRelays';
+import { wasRefused } from '@/api/endpoint';
 import { SUCCESS, type ResponseEnvelope } from '@/api/envelope';
 import { sameCode } from '@/api/numeric';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import type { ScreenLife } from '@/app/ScreenLife';
+import { lanhe } from '@/codes/cities';
+import { BOOKING_MS, cityDebt, payFare, type FareAnswer } from '@/codes/fares';
+import { payQiyuanFare, QIYUAN_DEBT } from '@/codes/qiyuanFare';
 import { handRiderToQiyuan } from '@/codes/qiyuanSession';
 import { toastUtil } from '@/components/overlay/toast';
 import { colors } from '@/components/theme';
 import { CGDTHelper } from '@/platform/CGDTHelper';
 import type { DistrictStatus } from '@/platform/districtCard/DistrictCardSdk';
 import type { MetroAnswer } from '@/platform/metro/MetroSdk';
-import { QiyuanTools } from '@/platform/QiyuanTools';
 import { sdkAnswer } from '@/platform/sdkAnswer';
 import { tellSdkFailure } from '@/platform/tellSdkFailure';
 import { XiwanBusHandle } from '@/platform/XiwanBusHandle';
 
-import { SETTLE_MS, type Repayment } from './Repayment';
+/** The rides on view. */
+export interface ShownRides {
+  reload(): Promise<void>;
+  /** Once the debt's payment has been booked. */
+  reloadBooked(debt: string): Promise<void>;
+}
+
+/** How an unpaid ride is paid. */
+export interface Repayment {
+  /** Names what it pays: one ride, or all unpaid rides of a card or a city. */
+  debt: string;
+  /** Colour of the question's title. */
+  accent?: string;
+  pay(screen: ScreenLife, rides: ShownRides): Promise<void>;
+}
 
 const REPAYING = '补缴中';
+export const UNDER_WAY = '正在补缴';
+
+async function order(send: () => Promise<ResponseEnvelope>): Promise<FareAnswer> {
+  try {
+    const { code } = await send();
+    if (code === SUCCESS) return 'accepted';
+    return code ? 'refused' : 'unclear';
+  } catch (failure) {
+    toastUtil.reason(failure);
+    return wasRefused(failure) ? 'refused' : 'unclear';
+  }
+}
 
 /** The server takes the order, and collects the fares a little later. */
 export const serverRepayment = (
@@ -26,26 +55,31 @@ export const serverRepayment = (
 ): Repayment => ({
   debt,
   async pay(screen, rides) {
-    if ((await screen.behind(REPAYING, send())).code !== SUCCESS) return;
-    const settling = screen.wait(SETTLE_MS);
-    await (waitsBehindBox ? screen.behind(REPAYING, settling) : settling);
-    toastUtil.success('正在补缴');
+    const answer = await screen.behind(
+      REPAYING,
+      payFare(debt, () => order(send)),
+    );
+    if (answer === 'refused') return;
+    const booking = screen.wait(BOOKING_MS);
+    await (waitsBehindBox ? screen.behind(REPAYING, booking) : booking);
+    const tell = answer === 'accepted' ? toastUtil.success : toastUtil.message;
+    tell(UNDER_WAY);
     await rides.reload();
   },
 });
 
-export const lanheRepayment = serverRepayment('city 3', () => zfbDeductionFee(), true);
+export const lanheRepayment = serverRepayment(cityDebt(lanhe.code), () => zfbDeductionFee(), true);
 
 async function deductInQiyuan(screen: ScreenLife): Promise<void> {
   // The request names nobody, and the SDK may still hold the last rider, or none.
   await screen.answer(handRiderToQiyuan(screen.isOpen));
-  QiyuanTools.wxPayResultNotice();
-  await screen.wait(SETTLE_MS);
+  await payQiyuanFare();
+  await screen.wait(BOOKING_MS);
 }
 
 /** Its SDK does not say what came of it: the records, opened anew, do. */
 export const qiyuanRepayment: Repayment = {
-  debt: 'city 2',
+  debt: QIYUAN_DEBT,
   accent: colors.primary,
   async pay(screen) {
     await screen.behind('补扣中。。。', deductInQiyuan(screen));
@@ -54,29 +88,50 @@ export const qiyuanRepayment: Repayment = {
   },
 };
 
-export const metroRepayment = (travelId: string): Repayment => ({
-  debt: `metro ${travelId}`,
-  async pay(screen, rides) {
-    const paying = sdkAnswer<MetroAnswer>((...ends) => CGDTHelper.tripPay(travelId, ...ends));
-    const answer = await screen.answer(paying);
-    // Without an answer the bridge has told the failure.
-    if (!answer) return;
-    if (answer.code !== SUCCESS) return toastUtil.message('支付失败,请重试');
-    toastUtil.success('支付中');
-    await rides.reload();
-  },
-});
+/** Without an answer the SDK's bridge has told a failure, which need not be a no. */
+async function payMetroTrip(travelId: string): Promise<FareAnswer> {
+  const answer = await sdkAnswer<MetroAnswer>((...ends) => CGDTHelper.tripPay(travelId, ...ends));
+  if (!answer) return 'unclear';
+  if (answer.code === SUCCESS) return 'accepted';
+  toastUtil.message('支付失败,请重试');
+  return 'refused';
+}
 
-export const districtRepayment = (travelId: string): Repayment => ({
-  debt: `district ${travelId}`,
-  async pay(screen, rides) {
-    const paying = sdkAnswer<DistrictStatus>((...ends) =>
-      XiwanBusHandle.tripPay(travelId, ...ends),
-    );
-    const answer = await screen.answer(paying);
-    if (!answer) return;
-    if (!sameCode(answer.status, 0)) return tellSdkFailure(answer.errorText);
-    toastUtil.success('支付成功');
-    await rides.reloadSettled();
-  },
-});
+async function payDistrictRide(travelId: string): Promise<FareAnswer> {
+  const answer = await sdkAnswer<DistrictStatus>((...ends) =>
+    XiwanBusHandle.tripPay(travelId, ...ends),
+  );
+  if (!answer) return 'unclear';
+  if (sameCode(answer.status, 0)) return 'accepted';
+  tellSdkFailure(answer.errorText);
+  return 'refused';
+}
+
+export const metroRepayment = (travelId: string): Repayment => {
+  const debt = `metro ${travelId}`;
+  return {
+    debt,
+    async pay(screen, rides) {
+      const answer = await screen.answer(payFare(debt, () => payMetroTrip(travelId)));
+      if (answer === 'refused') return;
+      if (answer === 'accepted') {
+        toastUtil.success('支付中');
+        void rides.reload();
+      }
+      await rides.reloadBooked(debt);
+    },
+  };
+};
+
+export const districtRepayment = (travelId: string): Repayment => {
+  const debt = `district ${travelId}`;
+  return {
+    debt,
+    async pay(screen, rides) {
+      const answer = await screen.answer(payFare(debt, () => payDistrictRide(travelId)));
+      if (answer === 'refused') return;
+      if (answer === 'accepted') toastUtil.success('支付成功');
+      await rides.reloadBooked(debt);
+    },
+  };
+};

@@ -1,5 +1,7 @@
 import { store } from '@/app/store';
 import type { CodeScreen } from '@/codes/CodeScreen';
+import { unsureUntil } from '@/codes/fares';
+import { payQiyuanFare, QIYUAN_DEBT } from '@/codes/qiyuanFare';
 import { storedSession } from '@/codes/qiyuanSession';
 import { colors } from '@/components/theme';
 import { UNPAID_RIDE } from '@/platform/qiyuan/QiyuanSdk';
@@ -15,11 +17,26 @@ import { tellFailure } from './tellFailure';
 /** What the SDK gets for deducting a fare: it never says that it is done. */
 const DEDUCTION_MS = 3000;
 
+class UnpaidRide extends Error {
+  constructor(readonly askedAt: number) {
+    super(UNPAID_RIDE);
+  }
+}
+
 async function load(): Promise<PartnerCode> {
   const { issureCode = '', codePlatform = '' } = (await storedSession()) ?? {};
+  const askedAt = Date.now();
   const code = await QiyuanTools.getSelfOnlineQrCode(issureCode, codePlatform);
-  if (code === UNPAID_RIDE) throw new Error(UNPAID_RIDE);
+  if (code === UNPAID_RIDE) throw new UnpaidRide(askedAt);
   return { hex: code?.onlineQrData };
+}
+
+/** One that was deducted a moment ago, here or in the records, is not deducted again. */
+async function deduct({ askedAt }: UnpaidRide): Promise<void> {
+  const unsure = await unsureUntil(QIYUAN_DEBT);
+  if (askedAt < unsure) return pause(unsure - Date.now());
+  await payQiyuanFare();
+  await pause(DEDUCTION_MS);
 }
 
 /** The codes of 岐原: a new one whenever the rider asks for it. */
@@ -28,14 +45,14 @@ export function qiyuanCodes(screen: CodeScreen, draw: DrawCode): PartnerCodes {
   let hasSigned = false;
 
   function explain(failure: unknown): void {
-    if (failure instanceof Error && failure.message === UNPAID_RIDE) {
-      screen.ask(unpaidRide({ action: '支付', onPress: payAgain, accent: colors.primary }));
+    if (failure instanceof UnpaidRide) {
+      const onPress = () => payAgain(failure);
+      screen.ask(unpaidRide({ action: '支付', onPress, accent: colors.primary }));
     } else if (screen.isInFront()) tellFailure(failure);
   }
 
-  async function payAgain(): Promise<void> {
-    QiyuanTools.wxPayResultNotice();
-    await screen.wait('补扣中。。。', pause(DEDUCTION_MS));
+  async function payAgain(ride: UnpaidRide): Promise<void> {
+    await screen.wait('补扣中。。。', deduct(ride));
     codes.refresh();
   }
 

@@ -1,7 +1,8 @@
 import { store } from '@/app/store';
 import { CodeScreen } from '@/codes/CodeScreen';
+import { payQiyuanFare } from '@/codes/qiyuanFare';
 import { toastUtil } from '@/components/overlay/toast';
-import type { QiyuanCard, QiyuanChannels } from '@/platform/qiyuan/QiyuanSdk';
+import { UNPAID_RIDE, type QiyuanCard, type QiyuanChannels } from '@/platform/qiyuan/QiyuanSdk';
 import { QiyuanTools } from '@/platform/QiyuanTools';
 
 import type { PartnerCodes, PartnerCodeView } from '../Partner';
@@ -14,6 +15,7 @@ jest.mock('@/platform/QiyuanTools', () => ({
     getPayChannel_QY: jest.fn(),
     openQrCode: jest.fn(),
     getSelfOnlineQrCode: jest.fn(),
+    wxPayResultNotice: jest.fn(),
   },
 }));
 
@@ -79,6 +81,24 @@ describe('the codes', () => {
     await settle();
     expect(toast).toHaveBeenCalledWith('系统繁忙');
     expect(view).toEqual({ code: { hex: '0A41FF' }, hasAnswer: true });
+  });
+
+  test('a fare that was deducted a moment ago from the records is not deducted again', async () => {
+    await store.save('userId', 1001);
+    await store.delete('openPayments');
+    sdk.getSelfOnlineQrCode.mockResolvedValue(UNPAID_RIDE);
+    const ask = jest.spyOn(screen, 'ask').mockReturnValue();
+    const pay = () => void ask.mock.lastCall?.[0].buttons[1]?.onPress?.();
+    await payQiyuanFare();
+    codes.open();
+    await settle(1000);
+    pay();
+    await settle(4000);
+    expect(sdk.wxPayResultNotice).toHaveBeenCalledTimes(1);
+    expect(ask).toHaveBeenCalledTimes(2);
+    pay();
+    await settle();
+    expect(sdk.wxPayResultNotice).toHaveBeenCalledTimes(2);
   });
 
   test('a rider who signed before gets a new code after each return', async () => {
