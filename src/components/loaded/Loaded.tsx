@@ -4,10 +4,10 @@ import { EmptyView } from '../EmptyView';
 import { LoadingView } from '../LoadingView';
 
 import { LoadFailure } from './LoadFailure';
-import type { Load } from './useLoad';
+import type { Loadable } from './useLoad';
 
 interface Props<T> {
-  of: Pick<Load<T>, 'now'> & { reload: () => unknown };
+  of: Loadable<T>;
   /** What an answer without anything in it says; only a list is known to be empty by itself. */
   none?: string;
   isNone?: (value: T) => boolean;

@@ -6,9 +6,14 @@ import { useLatest } from '@/utils/latest';
 export type LoadState<T> =
   { state: 'loading' } | { state: 'failed' } | { state: 'there'; value: T };
 
-/** What a screen has loaded: `Loaded` draws it, and what stands in its place without an answer. */
-export interface Load<T> {
+/** What `Loaded` draws. */
+export interface Loadable<T> {
   now: LoadState<T>;
+  reload: () => unknown;
+}
+
+/** What a screen has loaded: `Loaded` draws it, and what stands in its place without an answer. */
+export interface Load<T> extends Loadable<T> {
   /** Gives what it has brought on view. One that fails keeps what is there. */
   reload: () => Promise<T | undefined>;
   /** What is known better than the loads under way can tell. */

@@ -1,7 +1,6 @@
-import { useRef, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 
-import { routerHelper } from '@/app/navigation/routerHelper';
-import { useScreenFocus } from '@/app/useScreenFocus';
+import { useScreenLife } from '@/app/useScreenLife';
 import { HostedPage } from '@/components/hosted/HostedPage';
 import { LoadingView } from '@/components/LoadingView';
 import { parseRecord } from '@/utils/parseRecord';
@@ -15,14 +14,10 @@ interface Props {
 
 /** An operator's page that is told nothing, and may only ask to be left. */
 export function CampaignWebPage({ uri = '', title, failureHeader }: Props) {
-  const isOnTop = useScreenFocus();
-  const hasLeft = useRef(false);
-
+  const screen = useScreenLife();
   const receive = (text: string) => {
     const { action } = parseRecord<{ action: string }>(text);
-    if (action !== 'native_back_home' || hasLeft.current || !isOnTop) return;
-    hasLeft.current = true;
-    routerHelper.goBack();
+    if (action === 'native_back_home') screen.goBack();
   };
 
   return (

@@ -7,7 +7,7 @@ import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
-import type { Card } from './Card';
+import type { Card } from './cards';
 
 export const PANEL = 'rgba(255, 255, 255, 0.75)';
 

@@ -6,10 +6,8 @@ import { toastUtil } from '@/components/overlay/toast';
 
 import { connectGateway } from '../../../../gateway/createGateway';
 
-import type { Card } from './Card';
-import { featureCards } from './featureCards';
+import { busLineCard, featureCards, routePlanningCard, type Card } from './cards';
 import { partnerAddress } from './partnerAddress';
-import { busLineCard, routePlanningCard } from './travelCards';
 
 /** Where a tap leads. */
 async function targetOf(card: Card | undefined): Promise<unknown> {

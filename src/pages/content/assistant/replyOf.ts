@@ -3,9 +3,7 @@ import type { ChatAnswer } from '@/api/chat';
 import type { Block } from '../rich/Block';
 import { markdownBlocks } from '../rich/markdownBlocks';
 
-import type { Card } from './Card';
-import { featureCards } from './featureCards';
-import { busLineCard, routePlanningCard } from './travelCards';
+import { busLineCard, featureCards, routePlanningCard, type Card } from './cards';
 
 export type Reply = { kind: 'text'; blocks: Block[] } | { kind: 'card'; card: Card };
 

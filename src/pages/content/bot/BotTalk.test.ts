@@ -1,5 +1,4 @@
 import { toastUtil } from '@/components/overlay/toast';
-import { Latest } from '@/utils/latest';
 
 import { connectGateway, type Gateway } from '../../../../gateway/createGateway';
 import { plainText } from '../rich/Block';
@@ -15,18 +14,27 @@ beforeEach(() => {
   jest.spyOn(toastUtil, 'message').mockReturnValue();
   jest.spyOn(toastUtil, 'fail').mockReturnValue();
   gateway = connectGateway();
-  talk = new BotTalk(new Latest());
+  talk = new BotTalk();
 });
 
 it('goes round the pages of top questions, and a late page overrules no newer one', async () => {
   await talk.loadGuesses();
   gateway.next(QUESTIONS, { delay: 50 });
   await Promise.all([talk.nextGuesses(), talk.nextGuesses()]);
-  expect(talk.current().guesses.map(({ id }) => id)).toEqual([11, 12]);
+  expect(talk.current().guesses).toMatchObject({ value: [{ id: 11 }, { id: 12 }] });
   await talk.nextGuesses();
   expect(gateway.requests.map(({ data }) => data)).toEqual(
     ['1', '2', '3', '1'].map((current) => ({ parentId: '0', current, size: '5' })),
   );
+});
+
+it('tells top questions that failed from none, and keeps those on view', async () => {
+  gateway.next(QUESTIONS, { code: '5' }, { data: { total: 0 } }, { code: '5' });
+  await talk.loadGuesses();
+  expect(talk.current().guesses).toEqual({ state: 'failed' });
+  await talk.loadGuesses();
+  await talk.nextGuesses();
+  expect(talk.current().guesses).toEqual({ state: 'there', value: [] });
 });
 
 it('answers once the follow-ups are there, and shows a title as the text that it is', async () => {

@@ -2,8 +2,9 @@ import { answerOf } from '@/api/endpoint';
 import { SUCCESS } from '@/api/envelope';
 import type { Page } from '@/api/page';
 import { getQuestionAi, type QuestionAiRecord } from '@/api/universal';
+import type { LoadState } from '@/components/loaded/useLoad';
 import { toastUtil } from '@/components/overlay/toast';
-import type { Latest } from '@/utils/latest';
+import { Latest } from '@/utils/latest';
 import { Observed } from '@/utils/Observed';
 
 import { plainText, type Block } from '../rich/Block';
@@ -17,7 +18,7 @@ export interface BotEntry {
 
 interface State {
   /** The top questions on offer. */
-  guesses: QuestionAiRecord[];
+  guesses: LoadState<QuestionAiRecord[]>;
   entries: BotEntry[];
   /** The newest answer, for blind riders. */
   spoken: string;
@@ -39,18 +40,27 @@ const WELCOME = said('bot', '亲亲,您好!我是您贴心的智能助理,请问
 export class BotTalk extends Observed<State> {
   private page = 1;
   private total = 1;
+  private readonly loads = new Latest();
 
-  constructor(private readonly loads: Latest) {
-    super({ guesses: [], entries: [WELCOME], spoken: '' });
+  constructor() {
+    super({ guesses: { state: 'loading' }, entries: [WELCOME], spoken: '' });
   }
 
-  async loadGuesses(): Promise<void> {
+  close(): void {
+    this.loads.close();
+  }
+
+  loadGuesses = async (): Promise<void> => {
     const counts = this.loads.begin();
+    const isThere = this.current().guesses.state === 'there';
+    if (!isThere) this.set({ guesses: { state: 'loading' } });
     const page = await this.questionsUnder(TOP, this.page, GUESSES_A_PAGE);
-    if (!page || !counts()) return;
-    this.total = page.total ?? 0;
-    this.set({ guesses: page.records ?? [] });
-  }
+    if (!counts()) return;
+    if (page) {
+      this.total = page.total ?? 0;
+      this.set({ guesses: { state: 'there', value: page.records ?? [] } });
+    } else if (!isThere) this.set({ guesses: { state: 'failed' } });
+  };
 
   /** After the last page comes the first. */
   nextGuesses(): Promise<void> {

@@ -10,21 +10,20 @@ import { HotlineModal } from '@/components/HotlineModal';
 import { MyHeader } from '@/components/MyHeader';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
-import { useLatest } from '@/utils/latest';
 import { useObserved } from '@/utils/Observed';
 import { s } from '@/utils/scaleSize';
+import { useCloseable } from '@/utils/useCloseable';
 
 import { looks } from '../looks';
 import { useScrollToEnd } from '../useScrollToEnd';
 
 import { BotTalk } from './BotTalk';
-import { ChitchatLeftBox } from './ChitchatLeftBox';
+import { TalkRow } from './TalkRow';
 import { Guesses } from './Guesses';
 
 /** The bot that answers tapped questions, and the hotlines. */
 export function CustomerServicePage() {
-  const loads = useLatest();
-  const [talk] = useState(() => new BotTalk(loads));
+  const talk = useCloseable(() => new BotTalk());
   const { guesses, entries, spoken } = useObserved(talk);
   const [showsHotlines, setShowsHotlines] = useState(false);
   const [area, scrollToEnd] = useScrollToEnd();
@@ -51,9 +50,13 @@ export function CustomerServicePage() {
         ref={area}
         contentContainerStyle={[styles.talk, { paddingBottom: bottom + s(24) }]}
       >
-        <Guesses questions={guesses} onAsk={ask} onNext={() => talk.nextGuesses()} />
+        <Guesses
+          questions={{ now: guesses, reload: talk.loadGuesses }}
+          onAsk={ask}
+          onNext={() => talk.nextGuesses()}
+        />
         {entries.map((entry, index) => (
-          <ChitchatLeftBox key={index} entry={entry} onAsk={ask} />
+          <TalkRow key={index} entry={entry} onAsk={ask} />
         ))}
       </ScrollView>
       <Announcement text={spoken} />

@@ -3,6 +3,8 @@ import { Image, StyleSheet, View } from 'react-native';
 import type { QuestionAiRecord } from '@/api/universal';
 import { imgs } from '@/assets/imgs';
 import { Button } from '@/components/Button';
+import { Loaded } from '@/components/loaded/Loaded';
+import type { Loadable } from '@/components/loaded/useLoad';
 import { Mark } from '@/components/Mark';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
@@ -11,7 +13,7 @@ import { s } from '@/utils/scaleSize';
 import { looks } from '../looks';
 
 interface Props {
-  questions: QuestionAiRecord[];
+  questions: Loadable<QuestionAiRecord[]>;
   onAsk: (question: QuestionAiRecord) => Promise<void>;
   onNext: () => Promise<void>;
 }
@@ -29,17 +31,21 @@ export const Guesses = ({ questions, onAsk, onNext }: Props) => (
         <Text style={looks.headerText}>换一换</Text>
       </Button>
     </View>
-    {questions.map((question) => (
-      <Button
-        key={question.id}
-        label={question.title}
-        onPress={() => onAsk(question)}
-        style={styles.row}
-      >
-        <Text style={styles.question}>{question.title}</Text>
-        <Mark source={imgs.mine.right_jt} width={s(14)} />
-      </Button>
-    ))}
+    <Loaded of={questions} small isNone={() => false}>
+      {(all) =>
+        all.map((question) => (
+          <Button
+            key={question.id}
+            label={question.title}
+            onPress={() => onAsk(question)}
+            style={styles.row}
+          >
+            <Text style={styles.question}>{question.title}</Text>
+            <Mark source={imgs.mine.right_jt} width={s(14)} />
+          </Button>
+        ))
+      }
+    </Loaded>
   </View>
 );
 

@@ -1,29 +1,23 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
 
-import { answerOf, dataOr } from '@/api/endpoint';
-import { getQuestion, getQuestionType, type FaqQuestion, type FaqType } from '@/api/universal';
+import { rowsOf } from '@/api/endpoint';
+import { getQuestion, getQuestionType, type FaqType } from '@/api/universal';
 import { imgs } from '@/assets/imgs';
+import { Loaded } from '@/components/loaded/Loaded';
+import { useLoad } from '@/components/loaded/useLoad';
 import { MyHeader } from '@/components/MyHeader';
 import { PagedList } from '@/components/paging/PagedList';
 import { usePages } from '@/components/paging/usePages';
 import { Tabs } from '@/components/Tabs';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
-import { useLoaded } from '@/utils/useLoaded';
 
 import { looks } from '../looks';
 
 import { QuestionRow } from './QuestionRow';
 
-const loadCategories = () => dataOr(getQuestionType(), []);
-
-/** A category shows its first page only. */
-async function loadQuestions(category: FaqType | undefined): Promise<FaqQuestion[] | undefined> {
-  if (!category) return [];
-  const answer = await answerOf(getQuestion({ type: category.name, pageSize: 10, pageNum: 1 }));
-  return answer && (answer.data ?? []);
-}
+const loadCategories = () => rowsOf(getQuestionType());
 
 /** Each tab is as wide as the longest name needs in large type. */
 const widthOf = (names: string[]) =>
@@ -31,21 +25,25 @@ const widthOf = (names: string[]) =>
 
 /** The operator's answers to common questions, by category. */
 export function FAQPage() {
-  const [categories, load] = useLoaded<FaqType[]>(loadCategories, []);
-  const [selected, setSelected] = useState(0);
-  const category = categories[selected];
-  const names = categories.map(({ name }) => name ?? '');
-  const pages = usePages(() => loadQuestions(category), {
-    pageSize: Infinity,
-    question: category && selected,
-  });
-  useEffect(load, [load]);
-
+  const categories = useLoad(loadCategories);
   return (
     <View style={looks.greyPage}>
       <ImageBackground source={imgs.mine.question_bg} style={styles.top}>
         <MyHeader />
       </ImageBackground>
+      <Loaded of={categories}>{(all) => <Questions categories={all} />}</Loaded>
+    </View>
+  );
+}
+
+function Questions({ categories }: { categories: FaqType[] }) {
+  const [selected, setSelected] = useState(0);
+  const names = categories.map(({ name }) => name ?? '');
+  // A category shows its first page only.
+  const load = () => rowsOf(getQuestion({ type: names[selected] ?? '', pageSize: 10, pageNum: 1 }));
+  const pages = usePages(load, { pageSize: Infinity, question: selected });
+  return (
+    <>
       <View>
         <ScrollView
           horizontal
@@ -65,11 +63,10 @@ export function FAQPage() {
           pages={pages}
           keyOf={(_, index) => String(index)}
           renderRow={(question) => <QuestionRow {...question} />}
-          empty={<></>}
           endText=""
         />
       </View>
-    </View>
+    </>
   );
 }
 

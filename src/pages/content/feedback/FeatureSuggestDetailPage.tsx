@@ -1,21 +1,20 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { dataOr } from '@/api/endpoint';
-import { getUserAdviceDetail, type FeedbackText } from '@/api/universal';
+import { rowsOf } from '@/api/endpoint';
+import { getUserAdviceDetail } from '@/api/universal';
 import type { ScreenProps } from '@/app/navigation/routeTable';
 import { EmptyPage } from '@/components/EmptyPage';
+import { Loaded } from '@/components/loaded/Loaded';
+import { useLoad } from '@/components/loaded/useLoad';
 import { MyHeader } from '@/components/MyHeader';
-import { withProgress } from '@/components/overlay/progress';
 import { Text } from '@/components/Text';
 import { WebViewHtmlView } from '@/components/WebViewHtmlView';
 import { formatTime } from '@/utils/formatTime';
 import { s } from '@/utils/scaleSize';
-import { useLoaded } from '@/utils/useLoaded';
 
 import { looks } from '../looks';
-import { pictureNames } from '../pictureNames';
-import { Pictures } from '../Pictures';
+import { pictureNames, Pictures } from '../Pictures';
 import type { ContentRoutes } from '../routes';
 
 import { PHOTO, sheet, SheetBody } from './SheetBody';
@@ -27,37 +26,41 @@ export function FeatureSuggestDetailPage({
   route,
 }: ScreenProps<ContentRoutes['FeatureSuggestDetailPage']>) {
   const { id: adviceNo, filesUrl } = route.params?.item ?? {};
-  const loadTexts = useCallback(
-    async () =>
-      adviceNo == null ? [] : withProgress('加载中', dataOr(getUserAdviceDetail({ adviceNo }), [])),
+  const load = useCallback(
+    async () => (adviceNo == null ? [] : rowsOf(getUserAdviceDetail({ adviceNo }))),
     [adviceNo],
   );
-  const [texts, load] = useLoaded<(FeedbackText | null)[] | null>(loadTexts, null);
-  useEffect(load, [load]);
+  const texts = useLoad(load);
 
   if (!route.params?.item) return <EmptyPage title={TITLE} />;
-  const [feedback, reply] = texts ?? [];
   const names = pictureNames(filesUrl);
   return (
     <>
       <MyHeader title={TITLE} />
-      <SheetBody>
-        <Section title="我的反馈" time={feedback?.createTime} />
-        <View style={sheet.box}>
-          <Text style={styles.text}>{`反馈类型: ${feedback?.feedBackName ?? ''}`}</Text>
-          <Text style={styles.text}>{`反馈意见: ${feedback?.content ?? ''}`}</Text>
-        </View>
-        {names.length > 0 && (
-          <View style={sheet.photos}>
-            <Pictures names={names} size={PHOTO} />
-          </View>
+      <Loaded of={texts} isNone={() => false}>
+        {([feedback, reply]) => (
+          <SheetBody>
+            <Section title="我的反馈" time={feedback?.createTime} />
+            <View style={sheet.box}>
+              <Text style={styles.text}>{`反馈类型: ${feedback?.feedBackName ?? ''}`}</Text>
+              <Text style={styles.text}>{`反馈意见: ${feedback?.content ?? ''}`}</Text>
+            </View>
+            {names.length > 0 && (
+              <View style={sheet.photos}>
+                <Pictures names={names} size={PHOTO} />
+              </View>
+            )}
+            <Section title="系统回复" time={reply?.createTime} />
+            <View style={sheet.box}>
+              {reply?.content ? (
+                <WebViewHtmlView content={reply.content} />
+              ) : (
+                <Text style={styles.text}>暂无回复</Text>
+              )}
+            </View>
+          </SheetBody>
         )}
-        <Section title="系统回复" time={reply?.createTime} />
-        <View style={sheet.box}>
-          {!!reply?.content && <WebViewHtmlView content={reply.content} />}
-          {!!texts && !reply?.content && <Text style={styles.text}>暂无回复</Text>}
-        </View>
-      </SheetBody>
+      </Loaded>
     </>
   );
 }

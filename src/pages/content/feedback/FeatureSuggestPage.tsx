@@ -1,17 +1,17 @@
 import { useEffect, useState } from 'react';
 
-import { dataOr } from '@/api/endpoint';
-import { getFeedBackData, type FeedbackType } from '@/api/universal';
+import { rowsOf } from '@/api/endpoint';
+import { getFeedBackData } from '@/api/universal';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { useRichText } from '@/app/richText/useRichText';
 import { imgs } from '@/assets/imgs';
 import { Button } from '@/components/Button';
+import { useLoad } from '@/components/loaded/useLoad';
 import { Mark } from '@/components/Mark';
 import { MyHeader } from '@/components/MyHeader';
 import { Tabs } from '@/components/Tabs';
 import { Text } from '@/components/Text';
 import { s } from '@/utils/scaleSize';
-import { useLoaded } from '@/utils/useLoaded';
 
 import { looks } from '../looks';
 
@@ -24,7 +24,7 @@ import { ServiceChat } from './ServiceChat';
 const TITLES = ['智能助理', '意见反馈', '反馈历史', '退款申请'];
 const [CHAT, FORM, HISTORY, REFUND] = [0, 1, 2, 3];
 
-const loadTypes = () => dataOr(getFeedBackData(), []);
+const loadTypes = () => rowsOf(getFeedBackData());
 
 /** The ways to the operator's help. What the rider has entered stays while the tabs change. */
 export function FeatureSuggestPage() {
@@ -32,11 +32,10 @@ export function FeatureSuggestPage() {
   const [{ tab, visit }, setView] = useState({ tab: CHAT, visit: 0 });
   const [draft] = useState(() => new Draft());
   const [refund, setRefund] = useState<RefundChoice>({ selCard: '1', hasAgreed: false });
-  const [types, load] = useLoaded<FeedbackType[]>(loadTypes, []);
+  const types = useLoad(loadTypes);
   const instructions = useRichText({ name: '功能建议', module: '功能建议', page: '功能建议' });
   const notice = useRichText({ name: 'app退款说明', module: '智能助手', page: '退款申请' });
 
-  useEffect(load, [load]);
   useEffect(() => void draft.begin(), [draft]);
 
   const show = (index: number) => setView((view) => ({ tab: index, visit: view.visit + 1 }));

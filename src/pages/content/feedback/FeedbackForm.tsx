@@ -5,6 +5,8 @@ import type { FeedbackType } from '@/api/universal';
 import { imgs } from '@/assets/imgs';
 import { Chips } from '@/components/Chips';
 import { Icon } from '@/components/Icon';
+import { Loaded } from '@/components/loaded/Loaded';
+import type { Load } from '@/components/loaded/useLoad';
 import { Text } from '@/components/Text';
 import { TextField } from '@/components/TextField';
 import { UIButton } from '@/components/UIButton';
@@ -20,7 +22,7 @@ import { PHOTO, sheet, SheetBody } from './SheetBody';
 
 interface Props {
   draft: Draft;
-  types: FeedbackType[];
+  types: Load<FeedbackType[]>;
   /** HTML */
   instructions: string;
   onSubmit: () => Promise<void>;
@@ -33,13 +35,17 @@ export function FeedbackForm({ draft, types, instructions, onSubmit }: Props) {
   return (
     <SheetBody>
       <Text style={looks.headline}>选择反馈类型</Text>
-      <Chips
-        filled
-        name="反馈类型"
-        choices={types.map(choiceOf)}
-        chosen={type && choiceOf(type)}
-        onChoose={(choice) => draft.set({ type: choice.type })}
-      />
+      <Loaded of={types} small isNone={() => false}>
+        {(all) => (
+          <Chips
+            filled
+            name="反馈类型"
+            choices={all.map(choiceOf)}
+            chosen={type && choiceOf(type)}
+            onChoose={(choice) => draft.set({ type: choice.type })}
+          />
+        )}
+      </Loaded>
       <View style={sheet.box}>
         <TextField
           label="请输入您的宝贵建议（255字符以内）"

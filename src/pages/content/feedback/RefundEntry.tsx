@@ -1,9 +1,9 @@
 import { StyleSheet, View, type ImageRequireSource } from 'react-native';
 
 import { judgeApplyCount } from '@/api/card';
-import { answerOf } from '@/api/endpoint';
-import { SUCCESS } from '@/api/envelope';
+import { successOf } from '@/api/endpoint';
 import { routerHelper } from '@/app/navigation/routerHelper';
+import { useScreenLife } from '@/app/useScreenLife';
 import { imgs } from '@/assets/imgs';
 import { Button } from '@/components/Button';
 import { Mark } from '@/components/Mark';
@@ -12,7 +12,6 @@ import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { TickBox } from '@/components/TickBox';
 import { UIButton } from '@/components/UIButton';
-import { useLatest } from '@/utils/latest';
 import { s } from '@/utils/scaleSize';
 
 import { openArticle } from '../article/openArticle';
@@ -39,23 +38,17 @@ const NOTICE = '澈港公交APP乘车记录退款须知';
 export function RefundEntry({ choice, onChange, notice }: Props) {
   const { selCard, hasAgreed } = choice;
   const { refund } = imgs;
-  const tab = useLatest();
+  const screen = useScreenLife();
 
   const goOn = async () => {
     if (selCard === '1') {
       return routerHelper.navigate({ name: 'SelectRefundRecordPage', params: { selCard } });
     }
-    const answer = await answerOf(judgeApplyCount());
-    if (answer?.code !== SUCCESS || !tab.isOpen()) return;
-    routerHelper.navigate({
-      name: 'RefundApplyOrderPage',
-      params: {
-        selectedItem: null,
-        refundTypeArr: answer.data ?? [],
-        selCard,
-        isTravelOrderNo: '2',
-      },
-    });
+    const answer = await screen.answer(successOf(judgeApplyCount()));
+    if (!answer) return;
+    const refundTypeArr = answer.data ?? [];
+    const params = { selectedItem: null, refundTypeArr, selCard, isTravelOrderNo: '2' } as const;
+    screen.leave(() => routerHelper.navigate({ name: 'RefundApplyOrderPage', params }));
   };
 
   const option = (card: RefundChoice['selCard']) => ({

@@ -2,8 +2,8 @@ import { useEffect, useRef } from 'react';
 
 import { settings } from '@/app/settings/settings';
 import { HostedPage, type HostedPageHandle } from '@/components/hosted/HostedPage';
+import { useExtra } from '@/components/loaded/useExtra';
 import { OS } from '@/platform/os';
-import { useLoaded } from '@/utils/useLoaded';
 
 import { ownPhone } from './Draft';
 
@@ -20,9 +20,8 @@ const loadAddress = async () =>
 
 /** The outside provider's chat. It must never show what an earlier visit has left. */
 export function ServiceChat() {
-  const [address, load] = useLoaded(loadAddress, '');
+  const [address] = useExtra(loadAddress, '');
   const page = useRef<HostedPageHandle>(null);
-  useEffect(load, [load]);
 
   useEffect(() => {
     if (!address) return;

@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { answerOf } from '@/api/endpoint';
-import { SUCCESS, type ResponseEnvelope } from '@/api/envelope';
+import { successOf } from '@/api/endpoint';
+import type { ResponseEnvelope } from '@/api/envelope';
 import { sameCode } from '@/api/numeric';
 import { pageRows } from '@/api/pageRows';
 import { allRead, getUserMsg, readMsg, type Message } from '@/api/universal';
 import { eventBus } from '@/app/eventBus';
+import { useScreenLife } from '@/app/useScreenLife';
 import { Button } from '@/components/Button';
 import { EmptyView } from '@/components/EmptyView';
 import { MyHeader } from '@/components/MyHeader';
@@ -14,7 +15,6 @@ import { usePages } from '@/components/paging/usePages';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { formatTime } from '@/utils/formatTime';
-import { useLatest } from '@/utils/latest';
 import { s } from '@/utils/scaleSize';
 
 import { openArticle } from '../article/openArticle';
@@ -29,10 +29,10 @@ function loadMessages(page: number) {
 /** What the operator has written to this rider. */
 export function MsgPage() {
   const pages = usePages(loadMessages);
-  const screen = useLatest();
+  const screen = useScreenLife();
 
   const mark = async (call: Promise<ResponseEnvelope>) => {
-    if ((await answerOf(call))?.code !== SUCCESS) return;
+    if (!(await successOf(call))) return;
     if (screen.isOpen()) void pages.reload();
     eventBus.emit('readMsgUpdata');
   };

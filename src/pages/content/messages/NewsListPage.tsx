@@ -1,46 +1,39 @@
 import { StyleSheet, View } from 'react-native';
 
-import { answerOf, dataOr } from '@/api/endpoint';
+import { rowsOf, successOf } from '@/api/endpoint';
 import { getNewsList, getOneNews, type NewsEntry } from '@/api/universal';
+import { useScreenLife } from '@/app/useScreenLife';
 import { MyHeader } from '@/components/MyHeader';
-import { withProgress } from '@/components/overlay/progress';
 import { PagedList } from '@/components/paging/PagedList';
 import { usePages } from '@/components/paging/usePages';
 import { formatTime } from '@/utils/formatTime';
-import { useLatest } from '@/utils/latest';
 import { s } from '@/utils/scaleSize';
 
 import { openArticle } from '../article/openArticle';
 import { DAY, looks } from '../looks';
-import { pictureNames } from '../pictureNames';
-import { Pictures } from '../Pictures';
+import { pictureNames, Pictures } from '../Pictures';
 
 import { NOTICE_PICTURE, NoticeCard } from './NoticeCard';
 
-async function loadNotices(): Promise<NewsEntry[] | undefined> {
-  const answer = await answerOf(getNewsList());
-  return answer && (answer.data ?? []);
-}
+const loadNotices = () => rowsOf(getNewsList());
 
 /** The operator's public notices. They all come at once. */
 export function NewsListPage() {
   const pages = usePages(loadNotices, { pageSize: Infinity });
-  const screen = useLatest();
+  const screen = useScreenLife();
 
   const open = async (notice: NewsEntry) => {
     const call = getOneNews({ ...notice, contentId: notice.id });
-    const whole = await withProgress('加载中...', dataOr<NewsEntry | null>(call, null));
-    if (!whole?.content || !screen.isOpen()) return;
-    openArticle(whole.title ?? '', {
-      title: '',
-      time: formatTime(whole.time, `${DAY} HH:mm:ss`),
-      content: whole.content,
-      orterDom: (
-        <View style={styles.pictures}>
-          <Pictures names={pictureNames(notice.imageUrl)} size={NOTICE_PICTURE} />
-        </View>
-      ),
-    });
+    const { title, time, content } =
+      (await screen.behind('加载中...', successOf(call)))?.data ?? {};
+    if (!content) return;
+    const orterDom = (
+      <View style={styles.pictures}>
+        <Pictures names={pictureNames(notice.imageUrl)} size={NOTICE_PICTURE} />
+      </View>
+    );
+    const day = formatTime(time, `${DAY} HH:mm:ss`);
+    screen.leave(() => openArticle(title ?? '', { title: '', time: day, content, orterDom }));
   };
 
   return (

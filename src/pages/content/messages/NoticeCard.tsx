@@ -11,8 +11,7 @@ import { formatTime } from '@/utils/formatTime';
 import { s } from '@/utils/scaleSize';
 
 import { looks, MINUTE } from '../looks';
-import { pictureNames } from '../pictureNames';
-import { Pictures } from '../Pictures';
+import { pictureNames, Pictures } from '../Pictures';
 import { plainText } from '../rich/Block';
 import { htmlBlocks } from '../rich/htmlBlocks';
 

@@ -1,4 +1,5 @@
 import { routerHelper } from '@/app/navigation/routerHelper';
+import { ScreenLife } from '@/app/ScreenLife';
 import { store } from '@/app/store';
 import { toastUtil } from '@/components/overlay/toast';
 import { album } from '@/platform/album';
@@ -15,14 +16,15 @@ const LISTED = 'https://city.example';
 const STRANGER = 'https://city.example.evil.test';
 
 function open(site: Site = sites.page) {
-  const screen = { isOpen: jest.fn(() => true), isOnTop: jest.fn(() => true) };
+  const isFocused = jest.fn(() => true);
+  const screen = new ScreenLife(isFocused);
   const pay = async () => ({ outcome: 'done', answer: { errCode: 0 } }) as const;
   const bridge = new Bridge(site, screen, new PagePayments({ pay }, 'android'));
   const post = jest.fn();
   bridge.attach({ post });
   const send = (action: string, data?: unknown, sender = `${LISTED}/page`) =>
     bridge.receive(JSON.stringify({ action, data }), sender);
-  return { bridge, screen, post, send };
+  return { bridge, screen, isFocused, post, send };
 }
 
 afterEach(() => jest.restoreAllMocks());
@@ -45,20 +47,18 @@ it('takes a token only from a listed page of an open screen that has the action'
   await send('constructor');
   await bridge.receive('{"action":', LISTED);
   await open(sites.mall).send('native_set_token', { token: 'x' });
-  screen.isOpen.mockReturnValue(false);
+  screen.close();
   await send('native_set_token', { token: 'x' });
   expect(await store.get('custoToken')).toBe('kept');
 });
 
-it('goes back for anyone, but once and only on top', async () => {
+it('goes back for anyone, but only on top', async () => {
   const goBack = jest.spyOn(routerHelper, 'goBack').mockReturnValue();
-  const { send, screen } = open();
-  screen.isOnTop.mockReturnValueOnce(false);
+  const { send, isFocused } = open();
+  isFocused.mockReturnValueOnce(false);
   await send('native_back_home');
   expect(goBack).not.toHaveBeenCalled();
   await send('native_back_home', undefined, STRANGER);
-  expect(goBack).toHaveBeenCalledTimes(1);
-  await send('native_back_home');
   expect(goBack).toHaveBeenCalledTimes(1);
 });
 

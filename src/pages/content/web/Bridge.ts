@@ -1,5 +1,5 @@
 import { isListed, listedOrigins } from '@/app/listedOrigins';
-import { routerHelper } from '@/app/navigation/routerHelper';
+import type { ScreenLife } from '@/app/ScreenLife';
 import type { HostedPageHandle } from '@/components/hosted/HostedPage';
 import { originOf } from '@/utils/webAddress';
 
@@ -10,21 +10,15 @@ import type { Site } from './sites';
 /** All that a stranger may ask for. */
 const BACK = 'native_back_home';
 
-interface Screen {
-  isOpen(): boolean;
-  isOnTop(): boolean;
-}
-
 type Page = Pick<HostedPageHandle, 'post'>;
 
 /** The talk between one screen and the pages that it shows. */
 export class Bridge {
   private page: Page | null = null;
-  private hasLeft = false;
 
   constructor(
     private readonly site: Site,
-    private readonly screen: Screen,
+    private readonly screen: ScreenLife,
     private readonly payments: PagePayments,
   ) {}
 
@@ -45,16 +39,9 @@ export class Bridge {
     if (!Object.hasOwn(this.site.actions, action)) return;
     if (action !== BACK && !isListed(sender)) return;
     await this.site.actions[action]?.(data, {
-      isOpen: () => this.screen.isOpen(),
-      leave: () => this.leave(),
+      screen: this.screen,
       pay: (order) => this.payments.pay(order, (outcome) => this.tellPaid(outcome, sender)),
     });
-  }
-
-  private leave(): void {
-    if (this.hasLeft || !this.screen.isOnTop()) return;
-    this.hasLeft = true;
-    routerHelper.goBack();
   }
 
   private tellPaid(data: unknown, asker: string): void {

@@ -3,10 +3,10 @@ import { useCallback, useEffect, useRef, useState, type ReactNode } from 'react'
 
 import { settings } from '@/app/settings/settings';
 import { useBackKey } from '@/app/useBackKey';
+import { useScreenLife } from '@/app/useScreenLife';
 import { HostedPage, type HostedPageHandle } from '@/components/hosted/HostedPage';
 import { OS } from '@/platform/os';
-import { usePayApps } from '@/platform/payApps';
-import { useLatest } from '@/utils/latest';
+import { payApps, type PayApps } from '@/platform/payApps';
 
 import type { ShopParams } from '../routes';
 
@@ -25,12 +25,11 @@ interface Props {
 /** A hosted page that talks to the app, with the back key for its history. */
 export function BridgedPage({ site, params, ...props }: Props) {
   const navigation = useNavigation();
-  const payApps = usePayApps();
-  const { isOpen } = useLatest();
+  const screen = useScreenLife();
   const page = useRef<HostedPageHandle>(null);
   const [bridge] = useState(() => {
-    const screen = { isOpen, isOnTop: () => navigation.isFocused() };
-    return new Bridge(site, screen, new PagePayments(payApps, OS));
+    const pay: PayApps['pay'] = (order, onTaken) => payApps.pay(order, screen.closing, onTaken);
+    return new Bridge(site, screen, new PagePayments({ pay }, OS));
   });
 
   const attach = useCallback(

@@ -1,6 +1,7 @@
 import { RealNameCheck } from '@/app/gates/RealNameCheck';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import type { Routes } from '@/app/navigation/routeTable';
+import type { ScreenLife } from '@/app/ScreenLife';
 import { endSession } from '@/app/session';
 import { settings } from '@/app/settings/settings';
 import { store } from '@/app/store';
@@ -14,8 +15,7 @@ import { sharePicture } from './sharePicture';
 
 /** The screen that shows the asking page. */
 export interface Host {
-  isOpen(): boolean;
-  leave(): void;
+  screen: ScreenLife;
   pay(order: PageData): Promise<void>;
 }
 
@@ -26,10 +26,10 @@ type HandedOrder = NonNullable<Routes['RideCodePage']>['orderData'];
 
 const CUSTOM_BUS_TAB = 2;
 
-const showBoardingCode = (data: PageData, host: Host) =>
+const showBoardingCode = (data: PageData, { screen }: Host) =>
   RealNameCheck(null, () => {
     const params = { activeTab: CUSTOM_BUS_TAB, orderData: data as HandedOrder };
-    if (host.isOpen()) routerHelper.navigate({ name: 'RideCodePage', params });
+    if (screen.isOpen()) routerHelper.navigate({ name: 'RideCodePage', params });
   });
 
 async function logInAgain(): Promise<void> {
@@ -53,7 +53,7 @@ function offerMiniProgram({ userName, path }: PageData): void {
 }
 
 export const shopActions: Actions = {
-  native_back_home: (_, host) => host.leave(),
+  native_back_home: (_, { screen }) => screen.goBack(),
   async native_set_token({ token }) {
     if (token === '' || textOf(token)) await store.save('custoToken', textOf(token));
   },

@@ -19,7 +19,7 @@ interface Props {
 }
 
 /** One row of the conversation: the bot's on the left, the rider's on the right. */
-export function ChitchatLeftBox({ entry: { from, blocks, followUps }, onAsk }: Props) {
+export function TalkRow({ entry: { from, blocks, followUps }, onAsk }: Props) {
   const isBot = from === 'bot';
   return (
     <View style={[styles.row, !isBot && styles.reversed]}>
