@@ -16,6 +16,12 @@ export async function loadStatus(missionGroupCode: Numeric): Promise<UserGroupSt
   return answer && (answer.data || {});
 }
 
+/** A group in which the rider has no state; nothing where the call failed. */
+export async function loadGroupAlone(groupCode: Numeric): Promise<Group | undefined> {
+  const answer = await successOf(getMissionGroup({ groupCode }));
+  return answer && (answer.data || {});
+}
+
 /** A group, then the rider's state in it: both, or nothing. `ask` is for a group with a white list. */
 export async function loadGroup(
   groupCode: Numeric,

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 
 import { useScreenFocus } from '@/app/useScreenFocus';
-import { useLatest } from '@/utils/latest';
+import { useScreenLife } from '@/app/useScreenLife';
 
 /** Closing what tells of a change reloads the page. */
 const RESULTS = ['litUp', 'reward', 'code'];
@@ -23,7 +23,7 @@ export function useCampaignDialog<Dialog extends { kind: string }>(
   const [dialog, setDialog] = useState<Dialog>();
   const isOnTop = useScreenFocus();
   const isBusy = useRef(false);
-  const screen = useLatest();
+  const screen = useScreenLife();
 
   return {
     shown: isOnTop ? dialog : undefined,

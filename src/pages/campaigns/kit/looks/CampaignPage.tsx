@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { EmptyView } from '@/components/EmptyView';
 import { LoadFailure } from '@/components/loaded/LoadFailure';
 import { LoadingView } from '@/components/LoadingView';
 import { MyHeader } from '@/components/MyHeader';
@@ -13,6 +12,7 @@ import { useHeaderGround } from '@/components/useHeaderGround';
 import { s } from '@/utils/scaleSize';
 
 import type { CampaignTheme } from './CampaignTheme';
+import { Nothing } from './Nothing';
 import { Themed } from './Themed';
 
 interface Props<Data> {
@@ -82,12 +82,7 @@ function Waiting<Data>({ data, hasFailed, retry, isNone }: WaitingProps<Data>) {
   if (data === undefined) {
     return hasFailed ? <LoadFailure onReload={retry} small /> : <LoadingView />;
   }
-  if (!isNone?.(data)) return null;
-  return (
-    <View style={styles.none}>
-      <EmptyView title="暂无活动" />
-    </View>
-  );
+  return isNone?.(data) && <Nothing title="暂无活动" />;
 }
 
 const styles = StyleSheet.create({
@@ -102,7 +97,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: colors.surface,
   },
-  none: { height: s(280) },
   // It covers the scene's last row of pixels, which may be part sky.
   column: { gap: s(14), marginTop: -s(10), paddingHorizontal: s(12), paddingBottom: s(24) },
 });

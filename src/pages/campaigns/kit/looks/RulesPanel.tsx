@@ -9,8 +9,10 @@ interface Props {
   keepsPictures?: boolean;
 }
 
-export const RulesPanel = ({ html, title = '活动规则', keepsPictures }: Props) => (
-  <Panel title={title}>
-    {!!html && <WebViewHtmlView content={html} keepsPictures={keepsPictures} />}
-  </Panel>
-);
+/** Nothing without a text. */
+export const RulesPanel = ({ html, title = '活动规则', keepsPictures }: Props) =>
+  !!html && (
+    <Panel title={title}>
+      <WebViewHtmlView content={html} keepsPictures={keepsPictures} />
+    </Panel>
+  );

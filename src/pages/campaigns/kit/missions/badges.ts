@@ -12,6 +12,7 @@ export interface Badge extends Pick<PillProps, 'label' | 'tone'> {
 
 export const CLAIM: Badge = { label: '去领取', does: 'claim' };
 export const DRAW: Badge = { label: '去抽奖', does: 'draw' };
+export const VIEW: Badge = { label: '去查看', does: 'view' };
 export const TAKEN: Badge = { label: '已领取', tone: 'outline' };
 export const COLLECTED: Badge = { label: '已领取', tone: 'grey' };
 export const ALL_GONE: Badge = { label: '已领完', tone: 'grey' };

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { dataOr } from '@/api/endpoint';
+import { rowsOf } from '@/api/endpoint';
 import { userMisLightsLog } from '@/api/missions';
 import type { Numeric } from '@/api/numeric';
 import { imgs } from '@/assets/imgs';
@@ -14,6 +14,7 @@ import { formatTime } from '@/utils/formatTime';
 import { s } from '@/utils/scaleSize';
 
 import { CampaignPage } from '../../kit/looks/CampaignPage';
+import { Nothing } from '../../kit/looks/Nothing';
 import { Panel } from '../../kit/looks/Panel';
 import { useCampaign } from '../../kit/useCampaign';
 import { Accent } from '../../kit/looks/Accent';
@@ -28,14 +29,13 @@ const theme = { ...themes.charm, title: '我的魅力值' };
 async function load() {
   const ranking = await loadGroup(CharmGroup.ranking);
   if (!ranking) return undefined;
-  const log = await dataOr(userMisLightsLog({ missionGroupCode: CharmGroup.tasks }), []);
-  return { ...ranking, log };
+  const log = await rowsOf(userMisLightsLog({ missionGroupCode: CharmGroup.tasks }));
+  return log && { ...ranking, log };
 }
 
 export function MyCharmPage() {
   const feed = useCampaign({ load, ignoresReturns: true });
   const [showsRules, setShowsRules] = useState(false);
-  const { data } = feed;
   return (
     <CampaignPage
       theme={theme}
@@ -43,20 +43,23 @@ export function MyCharmPage() {
       feed={feed}
       rightView={<HeaderButton label="规则 >" name="规则" onPress={() => setShowsRules(true)} />}
     >
-      {data && (
-        <Panel>
-          <Accent style={texts.total}>{scoreOf(data.status).litPoints}</Accent>
-          {data.log.map((gain, at) => (
-            <Gain key={at} {...gain} />
-          ))}
-        </Panel>
+      {({ group, status, log }) => (
+        <>
+          <Panel>
+            <Accent style={texts.total}>{scoreOf(status).litPoints}</Accent>
+            {log.map((gain, at) => (
+              <Gain key={at} {...gain} />
+            ))}
+            {log.length === 0 && <Nothing />}
+          </Panel>
+          <RulesHtmlModal
+            shareVisible={showsRules}
+            closeShare={() => setShowsRules(false)}
+            text={group.groupRoleDesc}
+            height={500}
+          />
+        </>
       )}
-      <RulesHtmlModal
-        shareVisible={showsRules}
-        closeShare={() => setShowsRules(false)}
-        text={data?.group.groupRoleDesc}
-        height={500}
-      />
     </CampaignPage>
   );
 }

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { successOf } from '@/api/endpoint';
+import { rowsOf } from '@/api/endpoint';
 import { findRankingList } from '@/api/missions';
 import type { Numeric } from '@/api/numeric';
 import { imgs } from '@/assets/imgs';
@@ -23,30 +23,21 @@ const theme = { ...themes.charm, title: '我的排行榜' };
 
 async function load() {
   const status = await loadStatus(CharmGroup.ranking);
-  const list = status && (await successOf(findRankingList({ missionGroupCode: CharmGroup.tasks })));
-  return list && { status, ranks: list.data ?? [] };
+  const ranks = status && (await rowsOf(findRankingList({ missionGroupCode: CharmGroup.tasks })));
+  return ranks && { status, ranks };
 }
 
 export function MyLeaderboardPage() {
   const feed = useCampaign({ load, ignoresReturns: true });
-  const { rankingNo, litPoints, beforeLitPoints } = scoreOf(feed.data?.status);
   return (
     <CampaignPage theme={theme} scene={imgs.womenDay.dbj} feed={feed}>
-      {feed.data && (
+      {({ status, ranks }) => (
         <>
-          <Panel>
-            <View style={texts.row}>
-              <Figure label="我的排名" value={rankingNo} />
-              <Figure label="我的魅力值" value={litPoints} />
-            </View>
-            {beforeLitPoints != null && (
-              <Gap own={Number(litPoints) || 0} ahead={Number(beforeLitPoints) || 0} />
-            )}
-          </Panel>
+          <OwnPlace {...scoreOf(status)} />
           <Panel title="魅力排行榜">
             <View>
               <TableRow isHead fields={['排名', '联系人', '魅力值']} />
-              {feed.data.ranks.map(({ userNumber, litP }, at) => (
+              {ranks.map(({ userNumber, litP }, at) => (
                 <TableRow
                   key={at}
                   fields={[at + 1, userNumber, litP]}
@@ -60,6 +51,18 @@ export function MyLeaderboardPage() {
     </CampaignPage>
   );
 }
+
+const OwnPlace = ({ rankingNo, litPoints, beforeLitPoints }: ReturnType<typeof scoreOf>) => (
+  <Panel>
+    <View style={texts.row}>
+      <Figure label="我的排名" value={rankingNo} />
+      <Figure label="我的魅力值" value={litPoints} />
+    </View>
+    {beforeLitPoints != null && (
+      <Gap own={Number(litPoints) || 0} ahead={Number(beforeLitPoints) || 0} />
+    )}
+  </Panel>
+);
 
 const Figure = ({ label, value }: { label: string; value?: Numeric | null }) => (
   <View style={texts.fill} accessible>

@@ -1,9 +1,10 @@
-import type { UserMissionStatus } from '@/api/missionRecords';
-import { useTopCheck } from '@/app/useScreenFocus';
+import type { Mission, UserMissionStatus } from '@/api/missionRecords';
+import { useScreenLife } from '@/app/useScreenLife';
 import { imgs } from '@/assets/imgs';
 import { withProgress } from '@/components/overlay/progress';
 import { toastUtil } from '@/components/overlay/toast';
 import { RunStatus } from '@/missions/codes';
+import { isNoGroup } from '@/missions/groups';
 
 import type { CampaignPlan } from '../../kit/CampaignFeed';
 import { OfflinePrizeCodeModal } from '../../kit/dialogs/OfflinePrizeCodeModal';
@@ -27,7 +28,11 @@ import { ExchangePanel, RewardsPanel, SalePanel } from './offerPanels';
 
 type Dialog = CodeDialog | RewardDialog | InviteDialog;
 
-const plan: CampaignPlan<Charm> = { gate: realNameGate, load: () => withProgress('', loadCharm()) };
+const plan: CampaignPlan<Charm> = {
+  gate: realNameGate,
+  // The page tells of its first load by itself.
+  load: ({ held }) => (held ? withProgress('', loadCharm()) : loadCharm()),
+};
 
 export function WomenDayPage() {
   const feed = useCampaign(plan);
@@ -36,49 +41,48 @@ export function WomenDayPage() {
     'reward',
     'invite',
   ]);
-  const isOnTop = useTopCheck();
-  const { data } = feed;
-  const [place] = entriesOf(data?.ranking.status);
+  const screen = useScreenLife();
 
   const start = ({ missionGroupCode, missionId }: UserMissionStatus) =>
     run(async () => {
       if (!(await reportOnce(feed.justDone, { missionGroupCode, missionId }))) return;
-      if (isOnTop()) toastUtil.success('您已开启活动挑战！');
+      screen.leave(() => toastUtil.success('您已开启活动挑战！'));
       await feed.reload();
     });
   const take = (entry: UserMissionStatus) => run(() => claim(feed, entry));
+  const buy = (entry: UserMissionStatus) =>
+    run(() => screen.behind('', reportAndClaim(feed, entry)));
+  const invite = ({ missionGroupCode, missionId }: Mission) =>
+    run(() => askInvitation(missionGroupCode, missionId));
 
   return (
     <CampaignPage
       theme={themes.charm}
       scene={imgs.womenDay.dbj}
-      feed={feed.hasFailed ? feed : undefined}
+      feed={feed}
+      isNone={({ tasks }) => isNoGroup(tasks.group)}
     >
-      {data && (
-        <>
-          <ChallengePanel
-            {...data}
-            onStart={start}
-            onInvite={(task) => run(() => askInvitation(task.missionGroupCode, task.missionId))}
-          />
-          <RewardsPanel group={data.ranking.group} />
-          {place && runStatusOf(place) > RunStatus.notDone && (
-            <WonPrizePanel
-              prize={place.prizeVoList?.[0]}
-              run={run}
-              onTake={runStatusOf(place) === RunStatus.toTake ? () => take(place) : undefined}
-            />
-          )}
-          <SalePanel sale={data.sale} />
-          <ExchangePanel
-            {...data}
-            onExchange={(entry) => run(() => withProgress('', reportAndClaim(feed, entry)))}
-            onTake={take}
-          />
-          <RulesPanel html={data.tasks.group.groupRoleDesc} keepsPictures />
-        </>
-      )}
-      {shown && <CharmDialog dialog={shown} onClose={close} />}
+      {(charm) => {
+        const { group, status } = charm.ranking;
+        const [place] = entriesOf(status);
+        return (
+          <>
+            <ChallengePanel {...charm} onStart={start} onInvite={invite} />
+            <RewardsPanel group={group} />
+            {place && runStatusOf(place) > RunStatus.notDone && (
+              <WonPrizePanel
+                prize={place.prizeVoList?.[0]}
+                run={run}
+                onTake={runStatusOf(place) === RunStatus.toTake ? () => take(place) : undefined}
+              />
+            )}
+            <SalePanel sale={charm.sale} />
+            <ExchangePanel {...charm} onExchange={buy} onTake={take} />
+            <RulesPanel html={charm.tasks.group.groupRoleDesc} keepsPictures />
+            {shown && <CharmDialog dialog={shown} onClose={close} />}
+          </>
+        );
+      }}
     </CampaignPage>
   );
 }

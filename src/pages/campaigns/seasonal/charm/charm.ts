@@ -4,13 +4,12 @@ import type { Mission, UserGroupStatus, UserMissionStatus } from '@/api/missionR
 import { numberOf, type Numeric } from '@/api/numeric';
 import { RunStatus } from '@/missions/codes';
 import { customDataOf, entryOf, missionByCode, settingsOf, type Group } from '@/missions/groups';
-import { loadGroup, type GroupWithStatus } from '@/missions/loadGroup';
+import { loadGroup, loadGroupAlone, type GroupWithStatus } from '@/missions/loadGroup';
 import { loadPoints } from '@/pages/points/loadPoints';
 
 import { entriesOf } from '../../kit/groupView';
 import { loadGroups } from '../../kit/loadGroups';
 import { isInWindow } from '../../kit/rides';
-import { loadGroupAlone } from '../parts/loadGroupAlone';
 
 export const CharmGroup = { tasks: 40, ranking: 41, sale: 42, exchange: 43 } as const;
 

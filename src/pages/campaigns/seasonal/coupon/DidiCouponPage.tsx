@@ -1,9 +1,10 @@
 import type { Mission } from '@/api/missionRecords';
 import { buryingPoint } from '@/app/buryingPoint';
 import { openOrTell } from '@/app/openOrTell';
-import { useTopCheck } from '@/app/useScreenFocus';
+import { useScreenLife } from '@/app/useScreenLife';
 import { imgs } from '@/assets/imgs';
-import { picturesOf } from '@/missions/groups';
+import { isNoGroup, picturesOf } from '@/missions/groups';
+import { loadGroupAlone } from '@/missions/loadGroup';
 
 import { missionsOf } from '../../kit/groupView';
 import { CampaignPage } from '../../kit/looks/CampaignPage';
@@ -11,7 +12,6 @@ import { Grid } from '../../kit/looks/Grid';
 import { Panel } from '../../kit/looks/Panel';
 import { Pill } from '../../kit/looks/Pill';
 import { useCampaign } from '../../kit/useCampaign';
-import { loadGroupAlone } from '../parts/loadGroupAlone';
 import { RulesPanel } from '../../kit/looks/RulesPanel';
 import { Tile } from '../parts/Tile';
 import { themes } from '../themes';
@@ -22,22 +22,22 @@ const CLICK = 2;
 /** A ride-hailing partner's offers, which are claimed on the partner's own pages. */
 export function DidiCouponPage() {
   const feed = useCampaign({ load: () => loadGroupAlone(GROUP) });
-  const isOnTop = useTopCheck();
+  const screen = useScreenLife();
 
   const claim = async ({ codeDicJs }: Mission) => {
     if (!codeDicJs) return;
     const { name = '', url } = codeDicJs as { name?: string; url?: string };
     await buryingPoint(`营销-${name}`, CLICK);
-    if (url && isOnTop()) await openOrTell(url);
+    if (url && screen.isOnTop()) await openOrTell(url);
   };
 
   return (
-    <CampaignPage theme={themes.coupon} scene={imgs.didiCoupon.dbj} feed={feed}>
-      {feed.data && (
+    <CampaignPage theme={themes.coupon} scene={imgs.didiCoupon.dbj} feed={feed} isNone={isNoGroup}>
+      {(group) => (
         <>
           <Panel>
             <Grid perRow={2}>
-              {missionsOf(feed.data).map((offer) => (
+              {missionsOf(group).map((offer) => (
                 <Tile key={offer.missionId} picture={picturesOf(offer)[0]} name={offer.missionName}>
                   <Pill
                     label="立即领取"
@@ -48,7 +48,7 @@ export function DidiCouponPage() {
               ))}
             </Grid>
           </Panel>
-          <RulesPanel title="优惠说明" html={feed.data.groupRoleDesc} keepsPictures />
+          <RulesPanel title="优惠说明" html={group.groupRoleDesc} keepsPictures />
         </>
       )}
     </CampaignPage>

@@ -4,11 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import type { DayRecord } from '@/api/missionRecords';
 import { getUserDoMission } from '@/api/missions';
 import { routerHelper } from '@/app/navigation/routerHelper';
-import { useTopCheck } from '@/app/useScreenFocus';
+import { useScreenLife } from '@/app/useScreenLife';
 import { imgs } from '@/assets/imgs';
 import { toastUtil } from '@/components/overlay/toast';
-import { useScreenDialog } from '@/components/overlay/useScreenDialog';
-import { picturesOf } from '@/missions/groups';
+import { isNoGroup, picturesOf } from '@/missions/groups';
 import { s } from '@/utils/scaleSize';
 
 import { OfflinePrizeCodeModal } from '../../kit/dialogs/OfflinePrizeCodeModal';
@@ -29,7 +28,7 @@ import {
   dayCells,
   loadActivities,
   shownActivity,
-  standingOf,
+  stageOf,
 } from './activities';
 import { DayGrid } from './DayGrid';
 import { HistoryActivitiesModal } from './HistoryActivitiesModal';
@@ -41,21 +40,21 @@ export function EggActivityPage() {
   const { shown, open, close, run } = useCampaignDialog<CodeDialog | { kind: 'history' }>(
     feed.reload,
   );
-  const ask = useScreenDialog();
-  const isOnTop = useTopCheck();
+  const screen = useScreenLife();
   const { data } = feed;
   // A choice lasts until the next load.
   const [choice, setChoice] = useState<{ among: unknown; missionId?: number }>();
   const activity =
     data && shownActivity(data, choice?.among === data ? choice.missionId : undefined);
-  const prize = activity && standingOf(activity)?.isCompleted && activity.entry?.prizeVoList?.[0];
+  const prize = activity && stageOf(activity)?.isCompleted && activity.entry?.prizeVoList?.[0];
   const [banner] = picturesOf(activity?.mission);
 
   const verify = async () => {
-    const { route, notice } = await identityStep();
-    if (!isOnTop()) return;
-    if (route) routerHelper.navigate(route);
-    if (notice) toastUtil.message(notice);
+    const { route, notice } = await screen.answer(identityStep());
+    screen.leave(() => {
+      if (route) routerHelper.navigate(route);
+      if (notice) toastUtil.message(notice);
+    });
   };
   const makeUp = (record: DayRecord) =>
     run(async () => {
@@ -63,7 +62,7 @@ export function EggActivityPage() {
       if (await feed.justDone.once(`report ${record.finishTime}`, send)) await feed.reload();
     });
   const offerMakeUp = (record: DayRecord) =>
-    ask({
+    screen.ask({
       title: '提示',
       content: `您当前剩余 ${countsOf(activity ?? {}).makeUps} 次补签次数，您确定补签操作吗？`,
       buttons: [{ text: '取消' }, { text: '确定', primary: true, onPress: () => makeUp(record) }],
@@ -76,15 +75,16 @@ export function EggActivityPage() {
         scene={banner ? { uri: banner } : imgs.seriesActivities.dbj}
         subtitle={activity?.mission?.missionName ?? undefined}
         feed={feed}
+        isNone={({ group }) => isNoGroup(group)}
       >
-        {data && (
+        {({ group }) => (
           <>
             <StatusPanel activity={activity} onVerify={verify} />
             <Panel title="签到日历">
               <DayGrid cells={activity ? dayCells(activity) : []} onMakeUp={offerMakeUp} />
             </Panel>
             {prize && <WonPrizePanel prize={prize} run={run} />}
-            <RulesPanel html={data.group.groupRoleDesc} keepsPictures />
+            <RulesPanel html={group.groupRoleDesc} keepsPictures />
             <View style={styles.roomForHistory} />
           </>
         )}

@@ -11,7 +11,7 @@ import { Picture } from '../../kit/looks/Picture';
 import { texts } from '../../kit/looks/texts';
 import { themes } from '../themes';
 
-import { standingOf, type Activity } from './activities';
+import { stageOf, type Activity } from './activities';
 
 interface Props {
   visible: boolean;
@@ -32,7 +32,7 @@ export const HistoryActivitiesModal = ({ visible, activities, onChoose, onClose 
 
 function Row({ activity, onPress }: { activity: Activity; onPress: () => void }) {
   const name = activity.mission?.missionName;
-  const { word, isGrey, isCompleted } = standingOf(activity) ?? {};
+  const { word, isGrey, isCompleted } = stageOf(activity) ?? {};
   const color = isGrey || isCompleted ? colors.faintText : themes.egg.accent;
   return (
     <Button

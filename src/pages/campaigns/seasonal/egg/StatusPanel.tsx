@@ -11,10 +11,10 @@ import { Pill } from '../../kit/looks/Pill';
 import { ThemedBar } from '../../kit/looks/ThemedBar';
 import { Accent } from '../../kit/looks/Accent';
 import { texts } from '../../kit/looks/texts';
-import { openDraw } from '../parts/prizePages';
+import { openDraw } from '../parts/openDraw';
 import { themes } from '../themes';
 
-import { countsOf, standingOf, windowOf, type Activity } from './activities';
+import { countsOf, stageOf, windowOf, type Activity } from './activities';
 
 interface Props {
   activity?: Activity;
@@ -35,7 +35,7 @@ export function StatusPanel({ activity, onVerify }: Props) {
 function Status({ activity, onVerify }: Required<Props>) {
   const { mission, entry } = activity;
   const { signed, needed, hasProgress } = countsOf(activity);
-  const standing = standingOf(activity);
+  const stage = stageOf(activity);
   const ground = picturesOf(mission)[1];
   const taps = {
     verify: onVerify,
@@ -46,12 +46,12 @@ function Status({ activity, onVerify }: Required<Props>) {
       {hasProgress && <SignInProgressBar signed={signed} needed={needed} />}
       <View style={styles.block}>
         {!!ground && <RemoteImage source={{ uri: ground }} style={StyleSheet.absoluteFill} />}
-        {standing && (
+        {stage && (
           <Pill
-            label={standing.button}
+            label={stage.button}
             size="large"
-            tone={standing.isGrey ? 'grey' : 'filled'}
-            onPress={standing.does && taps[standing.does]}
+            tone={stage.isGrey ? 'grey' : 'filled'}
+            onPress={stage.does && taps[stage.does]}
           />
         )}
         <Text style={texts.note}>{`活动连续签到${needed}天可参加抽奖`}</Text>

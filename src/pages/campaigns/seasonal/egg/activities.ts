@@ -33,7 +33,7 @@ export function shownActivity(loaded: GroupWithStatus, chosenId?: number): Activ
   return chosen ?? all.find(({ entry }) => entry?.todayDoFlag) ?? all[0] ?? {};
 }
 
-export interface Standing {
+export interface Stage {
   /** On the activity's button, and in the list of all. */
   button: string;
   word: string;
@@ -42,7 +42,7 @@ export interface Standing {
   isCompleted?: boolean;
 }
 
-const STANDINGS: Record<string, Standing | undefined> = {
+const STAGES: Record<string, Stage | undefined> = {
   '-2': { button: '活动未开始', word: '未开始', isGrey: true },
   '-1': { button: '验证身份', word: '验证身份', does: 'verify' },
   0: { button: '活动进行中', word: '进行中' },
@@ -51,7 +51,7 @@ const STANDINGS: Record<string, Standing | undefined> = {
   99: { button: '活动未完成', word: '未完成', isGrey: true },
 };
 
-export const standingOf = ({ entry }: Activity) => STANDINGS[String(entry?.runStatus)];
+export const stageOf = ({ entry }: Activity) => STAGES[String(entry?.runStatus)];
 
 /** Days in a row so far, days that open the lottery, and make-up sign-ins left. */
 export function countsOf({ mission, entry }: Activity) {

@@ -3,9 +3,8 @@ import { getGoodsList, pageOrder } from '@/api/mall';
 import type { MallGoods, MallOrder } from '@/api/mallRecords';
 import { sameCode } from '@/api/numeric';
 import type { Group } from '@/missions/groups';
+import { loadGroupAlone } from '@/missions/loadGroup';
 import { asRider } from '@/pages/points/mall/asRider';
-
-import { loadGroupAlone } from '../parts/loadGroupAlone';
 
 const GROUP = 63;
 const TIMED_OUT = 93;

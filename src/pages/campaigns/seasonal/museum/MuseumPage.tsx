@@ -1,10 +1,11 @@
-import type { Mission } from '@/api/missionRecords';
+import type { Mission, Prize, UserGroupStatus } from '@/api/missionRecords';
 import { numberOf } from '@/api/numeric';
 import { routerHelper } from '@/app/navigation/routerHelper';
-import { useTopCheck } from '@/app/useScreenFocus';
+import { useScreenLife } from '@/app/useScreenLife';
 import { imgs } from '@/assets/imgs';
 import { TakeStatus } from '@/missions/codes';
-import { entryOf, picturesOf } from '@/missions/groups';
+import { entryOf, isNoGroup, picturesOf } from '@/missions/groups';
+import type { GroupWithStatus } from '@/missions/loadGroup';
 import { startsWithGift, takeOnce } from '@/missions/takePrize';
 
 import { CampaignPage } from '../../kit/looks/CampaignPage';
@@ -30,30 +31,21 @@ type Dialog =
   | { kind: 'success' | 'detail'; piece: Mission }
   | { kind: 'video'; videoUrl: string };
 
-const EMPTY = { group: {}, status: {} };
-const NOT_LOADED: Hunt = { pieces: EMPTY, syntheses: EMPTY };
-
 export function MuseumPage() {
   const feed = useCampaign(huntPlan);
   const { shown, open, close, run } = useCampaignDialog<Dialog>(feed.reload, []);
-  const isOnTop = useTopCheck();
+  const screen = useScreenLife();
   const { justDone } = feed;
-  const hunt = feed.data ?? NOT_LOADED;
-  const { pieces } = hunt;
-  const code = digCode(pieces, feed.found?.fix);
-  const drawn = lotteryStage(pieces.status) === 'done' ? pieces.status.prizeVoList?.[0] : undefined;
-  const waits =
-    drawn && startsWithGift([drawn]) && numberOf(drawn.takeStatus) < TakeStatus.collected;
 
-  const dig = (piece: Mission) =>
+  const dig = (piece: Mission, code: string) =>
     run(async () => {
       if (!(await reportMission(justDone, piece, code, PIECES))) return undefined;
       return { kind: 'treasure', piece, reloaded: feed.reload() };
     });
 
-  const reward = async (piece: Mission, { status } = pieces): Promise<Dialog | undefined> => {
+  const reward = async (piece: Mission, status: UserGroupStatus): Promise<Dialog | undefined> => {
     const { missionId } = piece;
-    const step = isOnTop() ? rewardStep(piece, status) : undefined;
+    const step = screen.isOnTop() ? rewardStep(piece, status) : undefined;
     if (step === 'code') return codeOfCopy(entryOf(status, missionId)?.prizeVoList?.[0]);
     if (step === 'hall') routerHelper.navigate('CollectionHallPage');
     if (step !== 'take') return undefined;
@@ -63,9 +55,9 @@ export function MuseumPage() {
   };
 
   /** Only the statuses from after the dig know of its prize. */
-  const receive = ({ piece, reloaded }: Treasure) => {
+  const receive = ({ piece, reloaded }: Treasure, { status }: GroupWithStatus) => {
     close();
-    void run(async () => reward(piece, (await reloaded)?.pieces));
+    void run(async () => reward(piece, (await reloaded)?.pieces.status ?? status));
   };
 
   const join = (synthesis: Mission) =>
@@ -81,38 +73,64 @@ export function MuseumPage() {
     <CampaignPage
       theme={themes.museum}
       scene={{ uri: imgs.museumTwo.top_bg }}
-      feed={feed.hasFailed ? feed : undefined}
+      feed={feed}
+      isNone={({ pieces }) => isNoGroup(pieces.group)}
     >
-      <Panel title="挖宝赢好礼">
-        <RewardRows {...pieces} onPress={(piece) => run(() => reward(piece))} />
-      </Panel>
-      <SynthesisSection hunt={hunt} at={0} onJoin={join} />
-      <SynthesisSection hunt={hunt} at={1} onJoin={join} />
-      {drawn && (
-        <Panel title="我的奖品">
-          <PrizeBlock
-            picture={drawn.imgUrl}
-            name={drawn.prizeName}
-            badge={
-              waits ? { label: '去领取', onPress: () => run(() => codeOfCopy(drawn)) } : undefined
-            }
-          />
-        </Panel>
-      )}
-      <StepsSection
-        {...pieces}
-        onDig={code === undefined ? undefined : dig}
-        onShow={(piece) => open({ kind: 'detail', piece })}
-      />
-      <RulesPanel html={pieces.group.groupRoleDesc} />
+      {(hunt) => {
+        const { pieces } = hunt;
+        const code = digCode(pieces, feed.found?.fix);
+        return (
+          <>
+            <Panel title="挖宝赢好礼">
+              <RewardRows
+                {...pieces}
+                onPress={(piece) => run(() => reward(piece, pieces.status))}
+              />
+            </Panel>
+            <SynthesisSection hunt={hunt} at={0} onJoin={join} />
+            <SynthesisSection hunt={hunt} at={1} onJoin={join} />
+            <DrawnPanel {...pieces} onShow={(prize) => run(() => codeOfCopy(prize))} />
+            <StepsSection
+              {...pieces}
+              onDig={code === undefined ? undefined : (piece) => dig(piece, code)}
+              onShow={(piece) => open({ kind: 'detail', piece })}
+            />
+            <RulesPanel html={pieces.group.groupRoleDesc} />
 
-      {shown?.kind === 'treasure' && (
-        <TreasureModal piece={shown.piece} onReceive={() => receive(shown)} onClose={close} />
-      )}
-      {shown?.kind === 'success' && <SuccessModal piece={shown.piece} onClose={close} />}
-      {shown?.kind === 'detail' && <RulesModal piece={shown.piece} onClose={close} />}
-      {shown?.kind === 'video' && <VideoModal videoUrl={shown.videoUrl} onClose={close} />}
-      {shown?.kind === 'code' && <PlainCodeModal code={shown.code} onClose={close} />}
+            {shown?.kind === 'treasure' && (
+              <TreasureModal
+                piece={shown.piece}
+                onReceive={() => receive(shown, pieces)}
+                onClose={close}
+              />
+            )}
+            {shown?.kind === 'success' && <SuccessModal piece={shown.piece} onClose={close} />}
+            {shown?.kind === 'detail' && <RulesModal piece={shown.piece} onClose={close} />}
+            {shown?.kind === 'video' && <VideoModal videoUrl={shown.videoUrl} onClose={close} />}
+            {shown?.kind === 'code' && <PlainCodeModal code={shown.code} onClose={close} />}
+          </>
+        );
+      }}
     </CampaignPage>
+  );
+}
+
+interface DrawnProps extends GroupWithStatus {
+  onShow: (prize: Prize) => Promise<void>;
+}
+
+/** What the lottery has given. */
+function DrawnPanel({ status, onShow }: DrawnProps) {
+  const prize = lotteryStage(status) === 'done' ? status.prizeVoList?.[0] : undefined;
+  if (!prize) return null;
+  const waits = startsWithGift([prize]) && numberOf(prize.takeStatus) < TakeStatus.collected;
+  return (
+    <Panel title="我的奖品">
+      <PrizeBlock
+        picture={prize.imgUrl}
+        name={prize.prizeName}
+        badge={waits ? { label: '去领取', onPress: () => onShow(prize) } : undefined}
+      />
+    </Panel>
   );
 }

@@ -9,7 +9,7 @@ import { Pill } from '../../kit/looks/Pill';
 import { LightUpProgressBar } from '../../kit/missions/LightUpProgressBar';
 import { PrizeBlock } from '../../kit/missions/PrizeBlock';
 import { texts } from '../../kit/looks/texts';
-import { openDraw } from '../parts/prizePages';
+import { openDraw } from '../parts/openDraw';
 
 import { lotteryStage, PIECES, synthesisOf, type Hunt } from './hunt';
 

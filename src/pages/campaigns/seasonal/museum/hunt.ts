@@ -7,9 +7,8 @@ import { loadStatus, type GroupWithStatus } from '@/missions/loadGroup';
 import type { CampaignPlan } from '../../kit/CampaignFeed';
 import { entriesOf, isDoneToday, missionsOf, runStatusOf } from '../../kit/groupView';
 import { loadGroups } from '../../kit/loadGroups';
-import { CLAIM, TAKEN, type Badge } from '../../kit/missions/badges';
+import { CLAIM, TAKEN, VIEW, type Badge } from '../../kit/missions/badges';
 import { fixText, metresApart, pointsOf, type Place, type Point } from '../../kit/places';
-import { VIEW } from '../parts/wonPrizeBadge';
 
 export const PIECES = 59;
 export const SYNTHESES = 60;

@@ -2,14 +2,14 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import type { Prize, UserMissionStatus } from '@/api/missionRecords';
-import { numberOf } from '@/api/numeric';
+import { numberOf, type Numeric } from '@/api/numeric';
 import { routerHelper } from '@/app/navigation/routerHelper';
-import { useTopCheck } from '@/app/useScreenFocus';
+import { useScreenLife } from '@/app/useScreenLife';
 import { imgs } from '@/assets/imgs';
 import { toastUtil } from '@/components/overlay/toast';
 import { Text } from '@/components/Text';
 import { RunStatus } from '@/missions/codes';
-import { picturesOf, settingsOf } from '@/missions/groups';
+import { isNoGroup, picturesOf, settingsOf } from '@/missions/groups';
 import { loadGroup } from '@/missions/loadGroup';
 import { s } from '@/utils/scaleSize';
 
@@ -23,7 +23,7 @@ import { reportOnce, type CodeDialog } from '../../kit/prizeActions';
 import { useCampaign } from '../../kit/useCampaign';
 import { useCampaignDialog } from '../../kit/useCampaignDialog';
 import { texts } from '../../kit/looks/texts';
-import { openDraw } from '../parts/prizePages';
+import { openDraw } from '../parts/openDraw';
 import { RulesPanel } from '../../kit/looks/RulesPanel';
 import { claim, reportAndClaim } from '../parts/claims';
 import { WonPrizePanel } from '../parts/WonPrizePanel';
@@ -35,70 +35,79 @@ const GROUP = 47;
 export function MusicDayPage() {
   const feed = useCampaign({ load: () => loadGroup(GROUP) });
   const { shown, close, run } = useCampaignDialog<CodeDialog>(feed.reload);
-  const isOnTop = useTopCheck();
-  const { group, status } = feed.data ?? {};
-  const { tital, desc } = settingsOf<{ tital: string; desc: string }>(group);
-  const [ticketMission, lotteryMission] = missionsOf(group);
-  const [ticket, lottery] = entriesOf(status);
-  const chance = lotteryMission?.missionPrizes?.[0];
+  const screen = useScreenLife();
 
-  const claimTicket = (entry: UserMissionStatus) =>
+  const claimTicket = ({ missionId, ...entry }: UserMissionStatus) =>
     run(async () => {
       const outcome = await (runStatusOf(entry) === RunStatus.notDone
-        ? reportAndClaim(feed, { missionGroupCode: GROUP, missionId: entry.missionId })
-        : claim(feed, entry));
+        ? reportAndClaim(feed, { missionGroupCode: GROUP, missionId })
+        : claim(feed, { ...entry, missionId }));
       if (outcome?.kind !== 'reward') return outcome;
-      return isOnTop() ? toastUtil.success('领取成功') : undefined;
+      return screen.leave(() => toastUtil.success('领取成功'));
     });
 
-  const draw = (entry: UserMissionStatus) =>
+  const draw = (entry: UserMissionStatus, chance: Prize | undefined, missionGroupCode: Numeric) =>
     run(async () => {
       if (!chance?.viewUrl) return;
-      const { missionId } = entry;
-      if (runStatusOf(entry) === RunStatus.notDone) {
-        if (!(await reportOnce(feed.justDone, { missionGroupCode: GROUP, missionId }))) return;
-      }
-      if (isOnTop()) openDraw(chance, { missionGroupCode: status?.missionGroupCode ?? GROUP });
+      const report = { missionGroupCode: GROUP, missionId: entry.missionId };
+      const isNew = runStatusOf(entry) === RunStatus.notDone;
+      if (isNew && !(await reportOnce(feed.justDone, report))) return;
+      screen.leave(() => openDraw(chance, { missionGroupCode }));
     });
 
   return (
     <CampaignPage
       theme={themes.musicDay}
       scene={imgs.musicDay.dbj}
-      feed={feed.hasFailed ? feed : undefined}
+      feed={feed}
+      isNone={({ group }) => isNoGroup(group)}
     >
-      <Panel title="音乐广播介绍">
-        <Text style={texts.plain}>{tital}</Text>
-      </Panel>
-      <Panel title="活动介绍">
-        <Text style={texts.plain}>{desc}</Text>
-        {(ticketMission || ticket) && (
-          <Inset>
-            <Picture picture={picturesOf(ticketMission)[0]} size={s(120)} />
-            <StepButton entry={ticket} label="领取数字纪念票" onPress={claimTicket}>
-              <Pill
-                label="已领取"
-                tone="outline"
-                size="large"
-                onPress={() => routerHelper.navigate('CollectionHallPage')}
-              />
-            </StepButton>
-          </Inset>
-        )}
-        {(chance || lottery) && (
-          <Inset>
-            <RafflePrizes prizes={chance?.raffleDetail ?? []} />
-            <StepButton entry={lottery} label="去抽奖" onPress={draw}>
-              <Pill label="已抽奖" tone="grey" size="large" />
-            </StepButton>
-          </Inset>
-        )}
-      </Panel>
-      {runStatusOf(lottery) > RunStatus.toTake && lottery?.prizeVoList && (
-        <WonPrizePanel prize={lottery.prizeVoList[0]} run={run} />
-      )}
-      <RulesPanel html={group?.groupRoleDesc} keepsPictures />
-      {shown && <OfflinePrizeCodeModal code={shown.code} onClose={close} />}
+      {({ group, status }) => {
+        const { tital, desc } = settingsOf<{ tital: string; desc: string }>(group);
+        const [ticketMission, lotteryMission] = missionsOf(group);
+        const [ticket, lottery] = entriesOf(status);
+        const chance = lotteryMission?.missionPrizes?.[0];
+        return (
+          <>
+            <Panel title="音乐广播介绍">
+              <Text style={texts.plain}>{tital}</Text>
+            </Panel>
+            <Panel title="活动介绍">
+              <Text style={texts.plain}>{desc}</Text>
+              {(ticketMission || ticket) && (
+                <Inset>
+                  <Picture picture={picturesOf(ticketMission)[0]} size={s(120)} />
+                  <StepButton entry={ticket} label="领取数字纪念票" onPress={claimTicket}>
+                    <Pill
+                      label="已领取"
+                      tone="outline"
+                      size="large"
+                      onPress={() => routerHelper.navigate('CollectionHallPage')}
+                    />
+                  </StepButton>
+                </Inset>
+              )}
+              {(chance || lottery) && (
+                <Inset>
+                  <RafflePrizes prizes={chance?.raffleDetail ?? []} />
+                  <StepButton
+                    entry={lottery}
+                    label="去抽奖"
+                    onPress={(entry) => draw(entry, chance, status.missionGroupCode ?? GROUP)}
+                  >
+                    <Pill label="已抽奖" tone="grey" size="large" />
+                  </StepButton>
+                </Inset>
+              )}
+            </Panel>
+            {runStatusOf(lottery) > RunStatus.toTake && lottery?.prizeVoList && (
+              <WonPrizePanel prize={lottery.prizeVoList[0]} run={run} />
+            )}
+            <RulesPanel html={group.groupRoleDesc} keepsPictures />
+            {shown && <OfflinePrizeCodeModal code={shown.code} onClose={close} />}
+          </>
+        );
+      }}
     </CampaignPage>
   );
 }

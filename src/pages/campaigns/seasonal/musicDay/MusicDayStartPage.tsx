@@ -6,6 +6,7 @@ import { routerHelper } from '@/app/navigation/routerHelper';
 import { imgs } from '@/assets/imgs';
 import { RemoteImage } from '@/components/RemoteImage';
 import { picturesOf } from '@/missions/groups';
+import { loadGroupAlone } from '@/missions/loadGroup';
 import { s } from '@/utils/scaleSize';
 
 import { missionsOf } from '../../kit/groupView';
@@ -14,7 +15,6 @@ import { Panel } from '../../kit/looks/Panel';
 import { Picture } from '../../kit/looks/Picture';
 import { Pill } from '../../kit/looks/Pill';
 import { useCampaign } from '../../kit/useCampaign';
-import { loadGroupAlone } from '../parts/loadGroupAlone';
 import { texts } from '../../kit/looks/texts';
 import { themes } from '../themes';
 import { VideoView } from '../video/VideoView';

@@ -1,7 +1,8 @@
 import type { OfflineTakeCode } from '@/api/missionRecords';
 import { s } from '@/utils/scaleSize';
 
-import { noNotice, OfflinePrizeCodeModal } from '../../kit/dialogs/OfflinePrizeCodeModal';
+import { OfflinePrizeCodeModal } from '../../kit/dialogs/OfflinePrizeCodeModal';
+import { noticeOfText } from '../../kit/pickUpRules';
 
 /** A pick-up code with its name and notes alone, whatever has become of the gift. */
 export const PlainCodeModal = (props: { code: OfflineTakeCode; onClose: () => void }) => (
@@ -9,7 +10,7 @@ export const PlainCodeModal = (props: { code: OfflineTakeCode; onClose: () => vo
     {...props}
     title={null}
     size={s(156)}
-    noticeOf={noNotice}
+    noticeOf={noticeOfText}
     footer={null}
     closeMark={false}
     backdropCloses

@@ -13,12 +13,12 @@ it.each([
   [false, 1, 99, undefined, 'rejected'],
 ])('listed: %s, group at %j, entry at %j', (isStaff, runStatus, own, does, view) => {
   const userMissionStList = own === undefined ? [] : [{ ...paper, runStatus: own }];
-  const standing = {
+  const participation = {
     isStaff,
     group: { missionList: [paper] },
     status: { runStatus, userMissionStList },
   };
-  expect([nextStep(standing)?.does, viewOf(standing)]).toEqual([does, view]);
+  expect([nextStep(participation)?.does, viewOf(participation)]).toEqual([does, view]);
 });
 
 it.each([{}, { groupCode: 58 }, { missionList: [{ ...paper, imgUrl: '[' }] }])(

@@ -18,12 +18,12 @@ const STARTED = -1;
 
 export type QuestionnaireView = 'choice' | 'review' | 'accepted' | 'rejected';
 
-export interface Standing extends GroupWithStatus {
+export interface Participation extends GroupWithStatus {
   /** Riders on the white list choose their questionnaire; the others get the first one. */
   isStaff: boolean;
 }
 
-export interface Questionnaire extends Standing {
+export interface Questionnaire extends Participation {
   view?: QuestionnaireView;
   loginName: string;
 }
@@ -36,25 +36,25 @@ const VIEWS: Record<string, QuestionnaireView | undefined> = {
   99: 'rejected',
 };
 
-const isUnstarted = ({ status }: Standing) => sameCode(status.runStatus, RunStatus.notDone);
+const isUnstarted = ({ status }: Participation) => sameCode(status.runStatus, RunStatus.notDone);
 
 /** None where the page stays as it is. */
-export function viewOf(standing: Standing): QuestionnaireView | undefined {
-  if (isUnstarted(standing)) return standing.isStaff ? 'choice' : undefined;
-  return VIEWS[String(entriesOf(standing.status)[0]?.runStatus)];
+export function viewOf(participation: Participation): QuestionnaireView | undefined {
+  if (isUnstarted(participation)) return participation.isStaff ? 'choice' : undefined;
+  return VIEWS[String(entriesOf(participation.status)[0]?.runStatus)];
 }
 
 export async function loadQuestionnaire(held?: Questionnaire): Promise<Questionnaire | undefined> {
   const listed = await successOf(QueryUserWhiteDto({ missionGroupCode: WHITE_LIST }));
   const loaded = listed && (await loadGroup(GROUP));
   if (!loaded) return undefined;
-  const standing = { ...loaded, isStaff: !!listed.data };
+  const participation = { ...loaded, isStaff: !!listed.data };
   const loginName = (await store.get('userInfo'))?.loginName ?? '';
-  return { ...standing, loginName, view: viewOf(standing) ?? held?.view };
+  return { ...participation, loginName, view: viewOf(participation) ?? held?.view };
 }
 
 /** The one that the rider has started. */
-export const ownQuestionnaire = ({ group, status }: Standing): Mission | undefined =>
+export const ownQuestionnaire = ({ group, status }: Participation): Mission | undefined =>
   missionById(group, entriesOf(status)[0]?.missionId);
 
 export function addressOf(mission: Mission | undefined): string | undefined {
@@ -71,15 +71,15 @@ export function openQuestionnaire(mission: Mission | undefined): void {
 export type NextStep = { does: 'leave' } | { does: 'start' | 'remind'; mission: Mission };
 
 /** What the page does by itself after a load. */
-export function nextStep(standing: Standing): NextStep | undefined {
-  const { group, status, isStaff } = standing;
+export function nextStep(participation: Participation): NextStep | undefined {
+  const { group, status, isStaff } = participation;
   if (Object.keys(group).length === 0) return { does: 'leave' };
-  if (isUnstarted(standing)) {
+  if (isUnstarted(participation)) {
     const [first] = missionsOf(group);
     if (isStaff) return undefined;
     return first && addressOf(first) ? { does: 'start', mission: first } : { does: 'leave' };
   }
-  const mission = ownQuestionnaire(standing);
+  const mission = ownQuestionnaire(participation);
   const isStarted = sameCode(entriesOf(status)[0]?.runStatus, STARTED);
   return isStarted && mission ? { does: 'remind', mission } : undefined;
 }

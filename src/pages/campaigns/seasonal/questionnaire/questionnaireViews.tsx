@@ -36,23 +36,34 @@ export function ChoiceCard({ mission, onPress }: { mission: Mission; onPress: ()
   );
 }
 
+const REVIEW_OF_STAFF = '系统将在活动结束后完成审核，审核通过后，将有福利赠送，敬请期待!';
+const REVIEW = '系统将在7个工作日内完成审核， 审核通过后，将有福利赠送，敬请期待!';
+
 interface VerdictProps {
-  title: string;
-  picture: string;
-  text: string;
+  view: 'review' | 'rejected';
+  isStaff: boolean;
   onView: () => void;
 }
 
 /** The questionnaire is under review, or has won nothing. */
-export const Verdict = ({ title, picture, text, onView }: VerdictProps) => (
-  <Panel title={title}>
-    <View style={texts.stack}>
-      <Picture picture={picture} size={s(120)} />
-    </View>
-    <Text style={[texts.plain, texts.centred]}>{text}</Text>
-    <Pill label="查看问卷" size="large" onPress={onView} />
-  </Panel>
-);
+export function Verdict({ view, isStaff, onView }: VerdictProps) {
+  const isUnderReview = view === 'review';
+  const review = isStaff ? REVIEW_OF_STAFF : REVIEW;
+  return (
+    <Panel title={isUnderReview ? '感谢您参与问卷调研!' : '很遗憾!'}>
+      <View style={texts.stack}>
+        <Picture
+          picture={isUnderReview ? imgs.question.ydt_bg : imgs.question.wzj_bg}
+          size={s(120)}
+        />
+      </View>
+      <Text style={[texts.plain, texts.centred]}>
+        {isUnderReview ? review : '您的问卷此次未能解锁奖励，感谢您的参与!'}
+      </Text>
+      <Pill label="查看问卷" size="large" onPress={onView} />
+    </Panel>
+  );
+}
 
 interface PrizeProps {
   prize: Prize;

@@ -8,7 +8,7 @@ import { Panel } from '../../kit/looks/Panel';
 import { Pill } from '../../kit/looks/Pill';
 import { TextLink } from '../../kit/looks/TextLink';
 import { texts } from '../../kit/looks/texts';
-import { openDraw } from '../parts/prizePages';
+import { openDraw } from '../parts/openDraw';
 import { Tile } from '../parts/Tile';
 
 /** The points lottery and the points mall, each with the way to its records. */

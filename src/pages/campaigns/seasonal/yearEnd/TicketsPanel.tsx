@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import type { Mission } from '@/api/missionRecords';
+import type { Mission, UserMissionStatus } from '@/api/missionRecords';
 import { numberOf } from '@/api/numeric';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
@@ -15,7 +15,7 @@ import { Inset, Panel } from '../../kit/looks/Panel';
 import { Pill } from '../../kit/looks/Pill';
 import { LightUpProgressBar } from '../../kit/missions/LightUpProgressBar';
 import { texts } from '../../kit/looks/texts';
-import { openDraw } from '../parts/prizePages';
+import { openDraw } from '../parts/openDraw';
 import { Tile } from '../parts/Tile';
 import { themes } from '../themes';
 
@@ -23,7 +23,7 @@ import { obtainedCount, priceOf, ticketCard, type TicketCard } from './yearEnd';
 
 interface Props extends GroupWithStatus {
   onExchange: (ticket: Mission) => void;
-  onTake: (ticket: Mission) => Promise<void>;
+  onTake: (record: UserMissionStatus) => Promise<void>;
 }
 
 /** The commemorative tickets, and the extra draw that all of them together open. */
@@ -40,7 +40,9 @@ export function TicketsPanel({ group, status, onExchange, onTake }: Props) {
       <Grid perRow={2}>
         {tickets.map((ticket) => {
           const card = ticketCard(ticket, status);
-          const onPress = () => (card.does === 'take' ? onTake(ticket) : onExchange(ticket));
+          const entry = entryOf(status, ticket.missionId);
+          const onPress = () =>
+            card.does === 'take' && entry ? onTake(entry) : onExchange(ticket);
           return <Ticket key={ticket.missionId} ticket={ticket} card={card} onPress={onPress} />;
         })}
       </Grid>

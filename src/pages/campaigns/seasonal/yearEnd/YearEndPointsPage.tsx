@@ -1,16 +1,16 @@
 import { useEffect } from 'react';
 
-import type { Mission } from '@/api/missionRecords';
+import type { Mission, Prize } from '@/api/missionRecords';
 import { takePrizeByUserMisId } from '@/api/missions';
 import { eventBus } from '@/app/eventBus';
-import { useTopCheck } from '@/app/useScreenFocus';
+import { useScreenLife } from '@/app/useScreenLife';
 import { imgs } from '@/assets/imgs';
-import { withProgress } from '@/components/overlay/progress';
 import { toastUtil } from '@/components/overlay/toast';
 import { Text } from '@/components/Text';
-import { entryOf, settingsOf } from '@/missions/groups';
+import { settingsOf } from '@/missions/groups';
 
 import { exchange } from '../../kit/exchange';
+import { missionsOf } from '../../kit/groupView';
 import { CampaignPage } from '../../kit/looks/CampaignPage';
 import { Panel } from '../../kit/looks/Panel';
 import { PrizeBlock } from '../../kit/missions/PrizeBlock';
@@ -38,26 +38,21 @@ import {
 
 type Dialog = CodeDialog | { kind: 'exchange'; ticket: Mission };
 
-const NOT_LOADED: YearEnd = { points: 0, group: {}, status: {} };
-
 export function YearEndPointsPage() {
-  const isOnTop = useTopCheck();
+  const screen = useScreenLife();
   const feed = useCampaign({
     async load() {
       const loaded = await loadYearEnd();
-      if (!loaded && isOnTop()) toastUtil.afterwards('加载数据失败，请稍后重试');
+      if (!loaded && screen.isOnTop()) toastUtil.afterwards('加载数据失败，请稍后重试');
       return loaded;
     },
   });
   const { shown, open, close, run } = useCampaignDialog<Dialog>(feed.reload, []);
   useEffect(() => () => eventBus.emit('yearEndPointsGoBack'), []);
+  const { actTime } = settingsOf<{ actTime: string }>(feed.data?.group);
 
-  const { points, lottery, group, status } = feed.data ?? NOT_LOADED;
-  const { actTime, actNote } = settingsOf<{ actTime: string; actNote: string }>(group);
-  const drawn = drawnPrize(status);
   const covered = (step: () => Promise<Dialog | undefined | void>) =>
-    run(() => withProgress('', step()));
-
+    run(() => screen.behind('', step()));
   const takeTicket = async ({ missionId, userMissionId }: Omit<PrizeHolder, 'missionGroupCode'>) =>
     userMissionId == null
       ? undefined
@@ -65,7 +60,7 @@ export function YearEndPointsPage() {
           takePrizeByUserMisId({ missionId, userMissionId }),
         );
 
-  const offer = (ticket: Mission) => {
+  const offer = (ticket: Mission, points: number) => {
     const reason = shortage(ticket, points);
     if (reason) toastUtil.message(reason);
     else open({ kind: 'exchange', ticket });
@@ -76,48 +71,77 @@ export function YearEndPointsPage() {
       await bought?.reloaded;
       if (bought) close();
     });
-  const take = ({ missionId }: Mission) =>
+  const take = (ticket: PrizeHolder) =>
     covered(async () => {
-      const userMissionId = entryOf(status, missionId)?.userMissionId;
-      if (await takeTicket({ missionId, userMissionId })) await feed.reload();
+      if (await takeTicket(ticket)) await feed.reload();
     });
-  const showCode = () => covered(() => codeOfCopy(drawn?.prize));
 
   return (
     <CampaignPage
       theme={themes.yearEnd}
       scene={{ uri: imgs.yearEndPoints.headerBg }}
       subtitle={actTime || '2025年12月10日-12月31日'}
+      feed={feed}
     >
-      <Panel title="我的积分余额">
-        <Accent style={texts.total}>{points}</Accent>
-        {!!actNote && <Text style={[texts.note, texts.centred]}>{actNote}</Text>}
-      </Panel>
-      <SpendingPanel lottery={lottery} />
-      <TicketsPanel group={group} status={status} onExchange={offer} onTake={take} />
-      {drawn && (
-        <Panel title="我的奖品">
-          <PrizeBlock
-            picture={drawn.prize.imgUrl}
-            name={drawn.prize.prizeName}
-            badge={{
-              label: drawn.waits ? '领取奖品' : '已领取',
-              disabled: !drawn.waits,
-              onPress: showCode,
-            }}
-          />
-        </Panel>
+      {({ points, lottery, group, status }) => (
+        <>
+          <BalancePanel points={points} group={group} />
+          <SpendingPanel lottery={lottery} />
+          {missionsOf(group).length > 0 && (
+            <TicketsPanel
+              group={group}
+              status={status}
+              onExchange={(ticket) => offer(ticket, points)}
+              onTake={take}
+            />
+          )}
+          <DrawnPanel status={status} onShow={(prize) => covered(() => codeOfCopy(prize))} />
+          <RulesPanel html={group.groupRoleDesc} />
+          {/* A load may have found the ticket paid. */}
+          {shown?.kind === 'exchange' && ticketCard(shown.ticket, status).does === 'exchange' && (
+            <ExchangeDialog
+              price={priceOf(shown.ticket)}
+              onConfirm={() => buy(shown.ticket)}
+              onClose={close}
+            />
+          )}
+          {shown?.kind === 'code' && <PlainCodeModal code={shown.code} onClose={close} />}
+        </>
       )}
-      <RulesPanel html={group.groupRoleDesc} />
-      {/* A load may have found the ticket paid. */}
-      {shown?.kind === 'exchange' && ticketCard(shown.ticket, status).does === 'exchange' && (
-        <ExchangeDialog
-          price={priceOf(shown.ticket)}
-          onConfirm={() => buy(shown.ticket)}
-          onClose={close}
-        />
-      )}
-      {shown?.kind === 'code' && <PlainCodeModal code={shown.code} onClose={close} />}
     </CampaignPage>
+  );
+}
+
+function BalancePanel({ points, group }: Pick<YearEnd, 'points' | 'group'>) {
+  const { actNote } = settingsOf<{ actNote: string }>(group);
+  return (
+    <Panel title="我的积分余额">
+      <Accent style={texts.total}>{points}</Accent>
+      {!!actNote && <Text style={[texts.note, texts.centred]}>{actNote}</Text>}
+    </Panel>
+  );
+}
+
+interface DrawnProps extends Pick<YearEnd, 'status'> {
+  onShow: (prize: Prize) => Promise<void>;
+}
+
+/** What the extra draw has given. */
+function DrawnPanel({ status, onShow }: DrawnProps) {
+  const drawn = drawnPrize(status);
+  if (!drawn) return null;
+  const { prize, waits } = drawn;
+  return (
+    <Panel title="我的奖品">
+      <PrizeBlock
+        picture={prize.imgUrl}
+        name={prize.prizeName}
+        badge={{
+          label: waits ? '领取奖品' : '已领取',
+          disabled: !waits,
+          onPress: () => onShow(prize),
+        }}
+      />
+    </Panel>
   );
 }

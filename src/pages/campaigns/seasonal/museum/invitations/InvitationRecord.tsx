@@ -1,6 +1,9 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 
+import type { InvitedFriend } from '@/api/invitations';
 import { imgs } from '@/assets/imgs';
+import { Loaded } from '@/components/loaded/Loaded';
+import { useLoad } from '@/components/loaded/useLoad';
 import { MyHeader } from '@/components/MyHeader';
 import { PullRefresh } from '@/components/refresh/PullRefresh';
 import { RemoteImage } from '@/components/RemoteImage';
@@ -10,7 +13,6 @@ import { s } from '@/utils/scaleSize';
 
 import { loadFriends } from '../../../kit/invitations/invitations';
 import { Themed } from '../../../kit/looks/Themed';
-import { useCampaign } from '../../../kit/useCampaign';
 import { texts } from '../../../kit/looks/texts';
 import { TableRow } from '../../parts/TableRow';
 import { themes } from '../../themes';
@@ -20,33 +22,47 @@ const MISSION = 206;
 
 const { accent, ground, pale } = themes.museum;
 
+const loadInvited = () => loadFriends(GROUP, MISSION);
+
 export function InvitationRecord() {
-  const feed = useCampaign({ load: () => loadFriends(GROUP, MISSION), ignoresReturns: true });
-  const friends = feed.data ?? [];
+  const friends = useLoad(loadInvited);
   return (
     <Themed value={themes.museum}>
       <View style={styles.page}>
         <RemoteImage source={{ uri: imgs.museum.irBg }} style={StyleSheet.absoluteFill} />
         <MyHeader title="邀请记录" />
         <View style={styles.panel}>
-          <View style={texts.middleRow} accessible>
-            <Text style={styles.label}>已邀请人数</Text>
-            <Text style={[styles.label, styles.count]}>{friends.length}</Text>
-          </View>
-          <FlatList
-            data={friends}
-            renderItem={({ item }) => <TableRow fields={[item.invUserPhone, '邀请成功']} />}
-            ListHeaderComponent={<TableRow isHead fields={['手机号', '状态']} ground={pale} />}
-            stickyHeaderIndices={[0]}
-            showsVerticalScrollIndicator={false}
-            refreshControl={<PullRefresh onRefresh={async () => void (await feed.reload())} />}
-            style={styles.list}
-          />
+          <Loaded of={friends} isNone={() => false} small>
+            {(list) => <Invited friends={list} onRefresh={friends.reload} />}
+          </Loaded>
         </View>
       </View>
     </Themed>
   );
 }
+
+interface InvitedProps {
+  friends: InvitedFriend[];
+  onRefresh: () => Promise<unknown>;
+}
+
+const Invited = ({ friends, onRefresh }: InvitedProps) => (
+  <>
+    <View style={texts.middleRow} accessible>
+      <Text style={styles.label}>已邀请人数</Text>
+      <Text style={[styles.label, styles.count]}>{friends.length}</Text>
+    </View>
+    <FlatList
+      data={friends}
+      renderItem={({ item }) => <TableRow fields={[item.invUserPhone, '邀请成功']} />}
+      ListHeaderComponent={<TableRow isHead fields={['手机号', '状态']} ground={pale} />}
+      stickyHeaderIndices={[0]}
+      showsVerticalScrollIndicator={false}
+      refreshControl={<PullRefresh onRefresh={onRefresh} />}
+      style={styles.list}
+    />
+  </>
+);
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: ground },

@@ -1,10 +1,8 @@
 import type { Prize } from '@/api/missionRecords';
-import { openLottery, openPrizePage, type Query } from '@/missions/prizeAddress';
+import { openLottery, type Query } from '@/missions/prizeAddress';
 
 /** These campaigns' pages get their keys after a "?", also where the address has one already. */
-const JOINT = '?';
+export const JOINT = '?';
 
 export const openDraw = (prize: Prize | undefined, query: Query): void =>
   openLottery(prize, query, JOINT);
-
-export const openPageOf = (prize: Prize | undefined): void => openPrizePage(prize, JOINT);
