@@ -147,11 +147,12 @@ class Attempt {
 
     const believed = this.bill.believes?.(result);
     const verdict = believed ?? (await this.settleAndAsk(open, this.bill.settleMs(result)));
+    // Both sides must agree before the next tap may go on without a question.
     const isOver = verdict === 'unpaid' ? outcome === 'refused' : verdict === 'paid' && !believed;
     await this.tell(open, verdict, isOver, whyUnclear(result));
   }
 
-  /** Once for each payment. One that `isOver` needs no further question. */
+  /** Nobody reads twice that a payment has been made. One that `isOver` is forgotten. */
   private async tell(
     payment: OpenPayment,
     verdict: Verdict,
