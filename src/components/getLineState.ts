@@ -17,7 +17,7 @@ export const lineState = [
 
 export const [discount, outOfService] = lineState;
 
-export type LineState = (typeof lineState)[number];
+export type LineBadge = (typeof lineState)[number];
 
 interface Line {
   /** Set when the line takes part in the transfer discount. */
@@ -27,7 +27,7 @@ interface Line {
 }
 
 /** The badge of a line. That it does not run matters more than what it costs. */
-export function getLineState({ isDiscounts, isStop }: Line): LineState | null {
+export function getLineState({ isDiscounts, isStop }: Line): LineBadge | null {
   if (isStop) return outOfService;
   return isDiscounts ? discount : null;
 }

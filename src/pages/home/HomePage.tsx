@@ -41,7 +41,7 @@ export function HomePage() {
   useHomeStart();
   useEvent('userLogin', () => void favourites.reload());
 
-  const getPosition = () => nearby.current().lat_lng;
+  const getPosition = () => nearby.current().position;
   const onRefreshPage = () => {
     // The stations show by themselves that they are under way.
     if (tab === NEARBY) void nearby.getList();

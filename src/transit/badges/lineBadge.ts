@@ -1,5 +1,5 @@
 import { sameCode, type Numeric } from '@/api/numeric';
-import { getLineState, type LineState } from '@/components/getLineState';
+import { getLineState, type LineBadge } from '@/components/getLineState';
 
 import type { BadgeLists } from './getBadgeLists';
 
@@ -8,7 +8,7 @@ export const lineBadge = (
   { discountsLine, lineOutage }: BadgeLists,
   lineUuid: string,
   lineNum?: Numeric | null,
-): LineState | null =>
+): LineBadge | null =>
   getLineState({
     isDiscounts: discountsLine.some(({ lineName }) => sameCode(lineName, lineNum)),
     isStop: lineOutage.some((stopped) => stopped.lineUuid === lineUuid),

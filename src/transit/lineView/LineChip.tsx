@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { Button } from '@/components/Button';
-import type { LineState as LineBadge } from '@/components/getLineState';
+import type { LineBadge } from '@/components/getLineState';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';

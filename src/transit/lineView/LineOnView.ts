@@ -32,9 +32,9 @@ export abstract class LineOnView {
   /** What serves the stations, as far as it was told. */
   protected stationLines: StationLines[] = [];
   /** Name of the station to begin with when the line loads; none where the rider's place decides. */
-  protected init_cur_station_namel = '';
+  protected wantedStation = '';
   /** The line may still turn by itself, once, to find that station. */
-  private initPageReversal = true;
+  private mayTurn = true;
   /** The direction to begin with. */
   private opening: LineDirection;
   /** Ends when it is known whether the line is a favourite. */
@@ -49,10 +49,10 @@ export abstract class LineOnView {
 
   toggleFavourite = async (): Promise<void> => {
     await this.favourite;
-    const { lineDetail, findIsCollection } = this.line.current();
+    const { lineDetail, favourite } = this.line.current();
     if (!lineDetail) return;
     const line = { ...lineDetail, lineUuid: this.lineUuid() };
-    this.line.set({ findIsCollection: await toggleFavourite(line, findIsCollection) });
+    this.line.set({ favourite: await toggleFavourite(line, favourite) });
   };
 
   /** Shows the direction and ends in `chooseFocus`; where it can't be had, in `stay`. */
@@ -63,13 +63,13 @@ export abstract class LineOnView {
 
   /** Goes to the direction and the station that the screen was opened with. */
   protected begin(): Promise<void> {
-    this.init_cur_station_namel = this.ref.cur_station_name ?? '';
+    this.wantedStation = this.ref.cur_station_name ?? '';
     return this.load(this.opening);
   }
 
   protected turn(): Promise<void> {
-    this.initPageReversal = false;
-    this.line.set({ buttonIsOK: false });
+    this.mayTurn = false;
+    this.line.set({ isReady: false });
     return this.load(otherDirection(this.line.current().lineDirection));
   }
 
@@ -99,7 +99,7 @@ export abstract class LineOnView {
   /** No line came: the one on view stays, and gets a station if it has none yet. */
   protected async stay(counts: Counts): Promise<void> {
     const { lineDetail, stationInfo } = this.line.current();
-    this.line.set({ buttonIsOK: !!lineDetail });
+    this.line.set({ isReady: !!lineDetail });
     if (lineDetail && !stationInfo) await this.settle(counts);
   }
 
@@ -114,9 +114,9 @@ export abstract class LineOnView {
   }
 
   protected async chooseFocus(counts: Counts): Promise<void> {
-    const wanted = this.init_cur_station_namel;
+    const wanted = this.wantedStation;
     const station = wanted ? this.findStation(wanted) : undefined;
-    const canTurn = this.initPageReversal && this.line.current().canReversing;
+    const canTurn = this.mayTurn && this.line.current().canReverse;
     if (station || !wanted || !canTurn) return this.settle(counts, station);
     // A return to the app begins where the station is.
     this.opening = otherDirection(this.opening);
@@ -147,7 +147,7 @@ export abstract class LineOnView {
   private findStation(name: string): StationInfo | undefined {
     const { stationList } = this.line.current();
     const { cur_station_name, cur_station_stationZhpid: id } = this.ref;
-    const isUntouched = this.init_cur_station_namel === (cur_station_name ?? '');
+    const isUntouched = this.wantedStation === (cur_station_name ?? '');
     return (
       stationList.find(({ statName }) => statName === name) ??
       stationList.find(({ statZhpid }) => isUntouched && sameCode(statZhpid, id))

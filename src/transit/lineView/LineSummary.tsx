@@ -3,7 +3,7 @@ import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native'
 import type { LineDetail } from '@/api/lineRecords';
 import { imgs } from '@/assets/imgs';
 import { Button } from '@/components/Button';
-import type { LineState as LineBadge } from '@/components/getLineState';
+import type { LineBadge } from '@/components/getLineState';
 import { LineTag } from '@/components/LineTag';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';

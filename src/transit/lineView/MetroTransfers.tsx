@@ -5,7 +5,7 @@ import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
-import { findDt } from '../lines/findDt';
+import { metroBadge } from '../lines/metroBadge';
 
 import { card } from './card';
 
@@ -16,7 +16,7 @@ export function MetroTransfers({ metros }: { metros?: MetroTransfer[] | null }) 
     <View style={[card, styles.row]}>
       <Text style={styles.title}>地铁换乘:</Text>
       {metros.map(({ lineNum }) => {
-        const { name, bgColor, color } = findDt(lineNum ?? '');
+        const { name, bgColor, color } = metroBadge(lineNum ?? '');
         return (
           <Text key={lineNum} style={[styles.metro, { backgroundColor: bgColor, color }]}>
             {name}

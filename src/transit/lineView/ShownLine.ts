@@ -27,20 +27,20 @@ export interface ShownLine {
   /** The focus station: where the rider gets on. */
   stationInfo?: StationInfo;
   /** A line is there, and no other direction of it is under way. */
-  buttonIsOK: boolean;
-  canReversing: boolean;
+  isReady: boolean;
+  canReverse: boolean;
   /** The newest notice. */
   lineMsg: string;
-  lineAllHasStop: StationStopState[];
+  stopStates: StationStopState[];
   /** What makes the line a favourite of the rider. */
-  findIsCollection?: CollectionItem;
+  favourite?: CollectionItem;
 }
 
 export const noShownLine: ShownLine = {
   lineDirection: '0',
   stationList: [],
-  buttonIsOK: false,
-  canReversing: true,
+  isReady: false,
+  canReverse: true,
   lineMsg: '',
-  lineAllHasStop: [],
+  stopStates: [],
 };

@@ -5,13 +5,13 @@ import type { LineOnView } from './LineOnView';
 
 /** A tap that needs the line: before that is there, or while it turns, it says so. */
 export const whenReady = (session: LineOnView, work: () => void | Promise<void>) => () =>
-  session.line.current().buttonIsOK ? work() : toastUtil.fail('请稍后');
+  session.line.current().isReady ? work() : toastUtil.fail('请稍后');
 
 /** What the buttons of a line's summary do. */
 export const lineControls = (session: LineOnView) => ({
   onToggleFavourite: whenReady(session, session.toggleFavourite),
   onReverse: whenReady(session, () =>
-    session.line.current().canReversing ? session.reverse() : toastUtil.message('此线路为单行线路'),
+    session.line.current().canReverse ? session.reverse() : toastUtil.message('此线路为单行线路'),
   ),
   onOpenInfo: whenReady(session, () => {
     const { lineDetail } = session.line.current();

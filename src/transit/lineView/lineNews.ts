@@ -15,7 +15,7 @@ export type Loader = (lineUuid: string) => Promise<Partial<ShownLine>>;
 export const loadStopStates: Loader = async (lineUuid) => {
   const asked = { lineId: lineUuid, upDownType: directionOf(lineUuid) };
   const answer = await answerOf(getLineSiteState(asked));
-  return answer?.code === SUCCESS ? { lineAllHasStop: answer.data ?? [] } : {};
+  return answer?.code === SUCCESS ? { stopStates: answer.data ?? [] } : {};
 };
 
 /** Nobody is asked without a login: the refusal would cover the line with the login page. */
@@ -23,5 +23,5 @@ export const loadFavourite: Loader = async (lineUuid) => {
   if (!(await isUserLogin())) return {};
   const answer = await answerOf(getCollection({ objKind: '2' }));
   if (answer?.code !== SUCCESS) return {};
-  return { findIsCollection: findFavourite(answer.data ?? [], lineUuid) };
+  return { favourite: findFavourite(answer.data ?? [], lineUuid) };
 };

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { Button } from '@/components/Button';
-import type { LineState } from '@/components/getLineState';
+import type { LineBadge } from '@/components/getLineState';
 import { LineTag } from '@/components/LineTag';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
@@ -12,7 +12,7 @@ import { s } from '@/utils/scaleSize';
 
 interface Props {
   line: CatalogueLine;
-  badge: LineState | null;
+  badge: LineBadge | null;
 }
 
 /** Memoised: a letter in the search box changes few of a group's many rows. */

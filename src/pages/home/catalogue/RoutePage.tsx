@@ -8,9 +8,9 @@ import { Tabs } from '@/components/Tabs';
 import { colors } from '@/components/theme';
 
 import { FeedbackButton } from './FeedbackButton';
-import { RouteCollectList } from './RouteCollectList';
-import { RouteDitieList } from './RouteDitieList';
-import { RouteGongjiaoList } from './RouteGongjiaoList';
+import { FavouriteLines } from './FavouriteLines';
+import { MetroCatalogue } from './MetroCatalogue';
+import { BusCatalogue } from './BusCatalogue';
 
 const TITLES = ['公交', '地铁', '收藏'];
 const [BUS, METRO, FAVOURITES] = [0, 1, 2];
@@ -30,9 +30,9 @@ export function RoutePage() {
       />
       <Tabs titles={TITLES} selected={tab} onSelect={setTab} />
       <View style={styles.content}>
-        {tab === BUS && <RouteGongjiaoList searchText={searchText} />}
-        {tab === METRO && <RouteDitieList searchText={searchText} />}
-        {tab === FAVOURITES && <RouteCollectList />}
+        {tab === BUS && <BusCatalogue searchText={searchText} />}
+        {tab === METRO && <MetroCatalogue searchText={searchText} />}
+        {tab === FAVOURITES && <FavouriteLines />}
         <FeedbackButton />
       </View>
     </View>

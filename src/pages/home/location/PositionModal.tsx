@@ -8,13 +8,19 @@ import { Dimmed } from '@/components/overlay/Dimmed';
 import { Overlay } from '@/components/overlay/Overlay';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
+import { askForLocation } from '@/platform/location';
+import { openSystemSettings } from '@/platform/openSystemSettings';
 import { screenSize } from '@/platform/screenSize';
 import { s } from '@/utils/scaleSize';
 
-import { handelOpenPosition } from './handelOpenPosition';
-
 const TITLE = '开启定位权限';
 const REASONS = ['用于查看附近站点、线路信息及', '使用路线规划功能'];
+
+/** Where the phone no longer asks, only its settings help. */
+async function askForPermission(): Promise<void> {
+  const answer = await askForLocation().catch(() => undefined);
+  if (answer === 'blocked') await openSystemSettings().catch(() => {});
+}
 
 /** Says what the position is for, before the phone itself asks. */
 export function PositionModal({ onClose }: { onClose: () => void }) {
@@ -23,7 +29,7 @@ export function PositionModal({ onClose }: { onClose: () => void }) {
 
   const open = async () => {
     onClose();
-    await handelOpenPosition();
+    await askForPermission();
   };
   return (
     <Overlay label={[TITLE, ...REASONS].join('，')} onRequestClose={onClose}>

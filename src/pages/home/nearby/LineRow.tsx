@@ -10,7 +10,6 @@ import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
-import { MySignalGIF } from './MySignalGIF';
 import type { LineView } from './lineView';
 
 interface Props extends LineView {
@@ -57,7 +56,7 @@ export const LineRow = memo(function LineRow({ onPress, ...line }: Props) {
       <View>
         <View style={styles.arrival}>
           <Text style={styles.first}>{line.first}</Text>
-          {line.isLive && <MySignalGIF />}
+          {line.isLive && <LiveSignal />}
           {line.isFirstAccessible && <Wheelchair />}
         </View>
         <View style={styles.arrival}>
@@ -69,6 +68,9 @@ export const LineRow = memo(function LineRow({ onPress, ...line }: Props) {
     </Button>
   );
 });
+
+/** The picture moves by itself, so that many of them cost no work. */
+const LiveSignal = () => <Mark source={imgs.common.signal} width={s(6)} />;
 
 const Wheelchair = () => <Mark source={imgs.common.accessibility} width={s(14)} />;
 

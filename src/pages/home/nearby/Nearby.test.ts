@@ -20,7 +20,7 @@ const calls = {
   getStations: jest.fn<Promise<NearbyStation[] | undefined>, []>(),
   getBadgeLists: async () => ({ discountsLine: [], lineOutage: [] }),
   getLines: jest.fn<Promise<TransferLine[]>, [NearbyStation]>(),
-  _getLineInfoByIds: jest.fn<Promise<LiveLine[] | undefined>, [TransferLine[], number]>(),
+  addVehicles: jest.fn<Promise<LiveLine[] | undefined>, [TransferLine[], number]>(),
   tell: jest.fn(),
 } satisfies NearbyCalls;
 
@@ -45,7 +45,7 @@ beforeEach(() => {
   calls.findPosition.mockResolvedValue({ isPermitted: true, position: { lat: 1, lng: 2 } });
   calls.getStations.mockResolvedValue([station('A', 10), station('B', 20), station('C', 30)]);
   calls.getLines.mockResolvedValue(lines);
-  calls._getLineInfoByIds.mockImplementation(async (...asked) => withVehicles(...asked));
+  calls.addVehicles.mockImplementation(async (...asked) => withVehicles(...asked));
   nearby = new Nearby(calls);
 });
 
@@ -63,17 +63,17 @@ describe('the list', () => {
       station('B', 1),
       station('C', 2),
     ]);
-    await nearby.getMyLocation();
+    await nearby.locate();
     await pass();
     const list = nearby.current().nearbyStationList;
-    expect(list.map((one) => [one.station.stationZhpid, one.isShowDetail])).toEqual([
+    expect(list.map((one) => [one.station.stationZhpid, one.isOpen])).toEqual([
       [undefined, false],
       ['A', true],
       ['B', true],
       ['C', false],
     ]);
     expect(askedStations()).toEqual(['A', 'B']);
-    expect(nearby.current()).toMatchObject({ isFirstLoaded: true, beginGet: false });
+    expect(nearby.current()).toMatchObject({ isFirstLoaded: true, awaitsVehicles: false });
   });
 
   it('is that of the newest position, whichever answer comes last', async () => {
@@ -90,7 +90,7 @@ describe('the list', () => {
     await nearby.getList();
     await pass();
     const late = held<LiveLine[]>();
-    calls._getLineInfoByIds.mockReturnValueOnce(late.promise);
+    calls.addVehicles.mockReturnValueOnce(late.promise);
     nearby.moreLines(0);
     await pass();
     calls.getStations.mockResolvedValue([station('D')]);
@@ -112,10 +112,10 @@ describe('the list', () => {
     await nearby.getList();
     calls.getStations.mockResolvedValue([station('home')]);
     calls.findPosition.mockResolvedValue(finding);
-    await nearby.getMyLocation();
+    await nearby.locate();
     expect(nearby.current()).toMatchObject({
       isFirstLoaded: true,
-      checkIsLocation: finding.isPermitted,
+      isLocationAllowed: finding.isPermitted,
       nearbyStationList: { length },
     });
     expect(calls.tell.mock.calls).toEqual(finding.failure ? [[finding.failure]] : []);
@@ -125,11 +125,11 @@ describe('the list', () => {
 it('is unknown until the service has told it, and then stays when it can’t be had', async () => {
   const isKnown = () => nearby.current().areStationsKnown;
   calls.getStations.mockResolvedValueOnce(undefined);
-  await nearby.getMyLocation();
+  await nearby.locate();
   expect([nearby.current().isFirstLoaded, isKnown()]).toEqual([true, false]);
-  await nearby.getMyLocation();
+  await nearby.locate();
   calls.getStations.mockResolvedValueOnce(undefined);
-  await nearby.getMyLocation();
+  await nearby.locate();
   expect([isKnown(), nearby.current().nearbyStationList.length]).toEqual([true, 3]);
 });
 
@@ -150,7 +150,7 @@ describe('the refresh', () => {
   });
 
   it('keeps no open card waiting for slow ones', async () => {
-    await nearby.getMyLocation();
+    await nearby.locate();
     nearby.toggleStation(2);
     await pass();
     calls.getLines.mockClear().mockReturnValue(held<TransferLine[]>().promise);
@@ -160,14 +160,14 @@ describe('the refresh', () => {
 
   it('rests while the tab is not in front, also after a late answer', async () => {
     const late = held<LiveLine[]>();
-    calls._getLineInfoByIds.mockReturnValue(late.promise);
+    calls.addVehicles.mockReturnValue(late.promise);
     await pass(30);
-    nearby.stopBusTimerHandle();
+    nearby.stopRefreshing();
     late.answer(withVehicles(lines, 2));
     await pass(120);
     expect(askedStations()).toEqual(['A', 'B']);
 
-    nearby.refreshBusTimerHandle();
+    nearby.startRefreshing();
     await pass(29);
     expect(askedStations()).toHaveLength(2);
     await pass(1);
@@ -175,7 +175,7 @@ describe('the refresh', () => {
   });
 
   it('keeps the rows where the service does not answer, and tells a refusal’s code', async () => {
-    calls._getLineInfoByIds.mockResolvedValueOnce(undefined);
+    calls.addVehicles.mockResolvedValueOnce(undefined);
     calls.getLines.mockResolvedValueOnce(lines);
     calls.getLines.mockRejectedValueOnce(new RequestFailure('no', '3002'));
     await pass(30);
@@ -202,13 +202,11 @@ describe('a card', () => {
       seen.push(rows(0));
     }
     expect(seen).toEqual([2, 4, 5, 2]);
-    expect(calls._getLineInfoByIds.mock.calls.slice(-3).map(([, count]) => count)).toEqual([
-      4, 6, 2,
-    ]);
+    expect(calls.addVehicles.mock.calls.slice(-3).map(([, count]) => count)).toEqual([4, 6, 2]);
   });
 
   it('waits for more lines until an answer comes, if need be that of the next refresh', async () => {
-    calls._getLineInfoByIds.mockResolvedValueOnce(undefined);
+    calls.addVehicles.mockResolvedValueOnce(undefined);
     nearby.moreLines(0);
     await pass();
     expect([rows(0), isLoadingMore(entry(0))]).toEqual([2, true]);
@@ -221,6 +219,6 @@ describe('a card', () => {
     await pass();
     nearby.toggleStation(0);
     nearby.toggleStation(0);
-    expect([entry(0).isShowDetail, rows(0)]).toEqual([true, 2]);
+    expect([entry(0).isOpen, rows(0)]).toEqual([true, 2]);
   });
 });

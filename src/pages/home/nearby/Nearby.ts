@@ -17,21 +17,21 @@ export interface NearbyCalls {
   /** A refusal fails with its code. */
   getLines: (station: NearbyStation) => Promise<TransferLine[]>;
   /** The lines, the first `count` with their vehicles. Nothing where the service does not answer. */
-  _getLineInfoByIds: (lines: TransferLine[], count: number) => Promise<LiveLine[] | undefined>;
+  addVehicles: (lines: TransferLine[], count: number) => Promise<LiveLine[] | undefined>;
   tell: (text: string) => void;
 }
 
 export interface NearbyState extends BadgeLists {
-  lat_lng: LatLng;
+  position: LatLng;
   /** Whether the rider lets the app locate the phone. */
-  checkIsLocation: boolean;
+  isLocationAllowed: boolean;
   /** The first look for stations has ended. */
   isFirstLoaded: boolean;
   /** The service has told which stations there are: until then, none on the list says nothing. */
   areStationsKnown: boolean;
   nearbyStationList: readonly StationEntry[];
   /** From a new list until the first vehicles for it. */
-  beginGet: boolean;
+  awaitsVehicles: boolean;
 }
 
 const NEAR_METRES = 500;
@@ -43,19 +43,19 @@ const AT_A_TIME = 8;
 /** The stations around the rider with their arrivals, kept up to date while the tab is in front. */
 export class Nearby {
   private state: NearbyState = {
-    lat_lng: homePoint,
-    checkIsLocation: false,
+    position: homePoint,
+    isLocationAllowed: false,
     isFirstLoaded: false,
     areStationsKnown: false,
     nearbyStationList: [],
-    beginGet: false,
+    awaitsVehicles: false,
     discountsLine: [],
     lineOutage: [],
   };
   private readonly listeners = new Set<() => void>();
   private readonly fixes = new Latest();
   private readonly lists = new Latest();
-  private readonly loop = new Poll(() => this.getBusTimerHandle(), REFRESH_MS);
+  private readonly loop = new Poll(() => this.refreshOpenCards(), REFRESH_MS);
   private isInFront = true;
 
   constructor(private readonly calls: NearbyCalls) {}
@@ -68,15 +68,15 @@ export class Nearby {
   };
 
   /** Finds the rider, and then the stations around. */
-  async getMyLocation(): Promise<void> {
+  async locate(): Promise<void> {
     const counts = this.fixes.begin();
     const { isPermitted, position, failure } = await this.calls.findPosition();
     if (!counts()) return;
     if (position) {
-      this.set({ checkIsLocation: isPermitted, lat_lng: position });
+      this.set({ isLocationAllowed: isPermitted, position });
       return this.getList();
     }
-    this.set({ checkIsLocation: isPermitted, isFirstLoaded: true });
+    this.set({ isLocationAllowed: isPermitted, isFirstLoaded: true });
     if (failure) this.calls.tell(failure);
   }
 
@@ -84,7 +84,7 @@ export class Nearby {
   async getList(): Promise<void> {
     const counts = this.lists.begin();
     const [stations, badgeLists] = await Promise.all([
-      this.calls.getStations(this.state.lat_lng),
+      this.calls.getStations(this.state.position),
       this.calls.getBadgeLists(),
     ]);
     if (!counts()) return;
@@ -94,15 +94,15 @@ export class Nearby {
     const opened = near.filter(hasId).slice(0, OPENED_AT_FIRST);
     const nearbyStationList = near.map((station) => newEntry(station, opened.includes(station)));
     const loaded = { isFirstLoaded: true, areStationsKnown: true };
-    this.set({ ...badgeLists, ...loaded, nearbyStationList, beginGet: true });
-    this.getBusTimerHandle();
+    this.set({ ...badgeLists, ...loaded, nearbyStationList, awaitsVehicles: true });
+    this.refreshOpenCards();
   }
 
   /** Opens or closes a card. It always opens with its first lines only. */
   toggleStation = (index: number): void => {
-    const { isShowDetail } = this.state.nearbyStationList[index]!;
-    this.setEntry(index, { isShowDetail: !isShowDetail, showLength: FIRST_LINES });
-    void this.get_lines_by_station(index);
+    const { isOpen } = this.state.nearbyStationList[index]!;
+    this.setEntry(index, { isOpen: !isOpen, showLength: FIRST_LINES });
+    void this.loadLines(index);
   };
 
   /** Shows two more lines of a station; after the last ones, only the first again. */
@@ -110,24 +110,24 @@ export class Nearby {
     const { lines = [], showLength } = this.state.nearbyStationList[index]!;
     const isMore = showLength < lines.length;
     this.setEntry(index, { showLength: isMore ? showLength + FIRST_LINES : FIRST_LINES });
-    void this.get_lines_by_station(index);
+    void this.loadLines(index);
   };
 
   /** The tab is in front: the next refresh comes a whole period from now. */
-  refreshBusTimerHandle(): void {
+  startRefreshing(): void {
     this.isInFront = true;
     this.loop.start();
   }
 
   /** The tab was left. An answer still under way must not start the loop again. */
-  stopBusTimerHandle(): void {
+  stopRefreshing(): void {
     this.isInFront = false;
     this.loop.stop();
   }
 
   /** The page has gone: nothing that is under way counts any more. */
   close(): void {
-    this.stopBusTimerHandle();
+    this.stopRefreshing();
     this.fixes.close();
     this.lists.close();
     this.dropLoads();
@@ -154,19 +154,19 @@ export class Nearby {
   }
 
   /** Refreshes the open cards from the top, few at a time: a long list must go on scrolling. */
-  private getBusTimerHandle(): void {
+  private refreshOpenCards(): void {
     const list = this.state.nearbyStationList;
-    const open = [...list.keys()].filter((index) => list[index]!.isShowDetail);
+    const open = [...list.keys()].filter((index) => list[index]!.isOpen);
     const refreshNext = async () => {
       for (let next = open.shift(); next !== undefined; next = open.shift()) {
-        if (this.state.nearbyStationList[next]?.isShowDetail) await this.get_lines_by_station(next);
+        if (this.state.nearbyStationList[next]?.isOpen) await this.loadLines(next);
       }
     };
     for (let lane = 0; lane < AT_A_TIME; lane++) void refreshNext();
   }
 
   /** Loads a station's lines, and the vehicles of those that are to show. */
-  private async get_lines_by_station(index: number): Promise<void> {
+  private async loadLines(index: number): Promise<void> {
     const { station, showLength, loads, lines: known = [] } = this.state.nearbyStationList[index]!;
     if (!hasId(station)) return;
     const counts = loads.begin();
@@ -174,9 +174,9 @@ export class Nearby {
       const asked = await this.calls.getLines(station);
       if (!counts()) return;
       if (asked.length === 0) return this.setEntry(index, { lines: known });
-      const lines = await this.calls._getLineInfoByIds(asked, showLength);
+      const lines = await this.calls.addVehicles(asked, showLength);
       if (!lines || !counts()) return;
-      this.setEntry(index, { lines, liveLength: showLength }, { beginGet: false });
+      this.setEntry(index, { lines, liveLength: showLength }, { awaitsVehicles: false });
       if (this.isInFront) this.loop.start();
     } catch (error) {
       if (counts() && error instanceof RequestFailure && error.code) this.calls.tell(error.code);

@@ -16,17 +16,18 @@ interface Props {
 /** The content of the tab "附近站点". */
 export function NearbyStations({ nearby, onAllowLocation }: Props) {
   const state = useNearby(nearby, (all) => all);
-  const { isFirstLoaded, areStationsKnown, checkIsLocation, nearbyStationList, beginGet } = state;
+  const { isFirstLoaded, areStationsKnown, isLocationAllowed, nearbyStationList, awaitsVehicles } =
+    state;
   return (
     <>
-      {isFirstLoaded && !checkIsLocation && <LocationCard onPress={onAllowLocation} />}
+      {isFirstLoaded && !isLocationAllowed && <LocationCard onPress={onAllowLocation} />}
       <Column>
         {nearbyStationList.map((entry, index) => (
           <StationCard
             key={index}
             entry={entry}
             index={index}
-            isWaiting={beginGet}
+            isWaiting={awaitsVehicles}
             discountsLine={state.discountsLine}
             lineOutage={state.lineOutage}
             onToggle={nearby.toggleStation}
@@ -35,9 +36,7 @@ export function NearbyStations({ nearby, onAllowLocation }: Props) {
         ))}
       </Column>
       {areStationsKnown && nearbyStationList.length === 0 && <EmptyView title="暂无附近站点" />}
-      {isFirstLoaded && !areStationsKnown && (
-        <LoadFailure small onReload={() => nearby.getMyLocation()} />
-      )}
+      {isFirstLoaded && !areStationsKnown && <LoadFailure small onReload={() => nearby.locate()} />}
     </>
   );
 }

@@ -27,7 +27,7 @@ interface Props extends BadgeLists {
 
 /** A station near the rider; open, it shows the lines that call there. */
 export const StationCard = memo(function StationCard({ entry, index, isWaiting, ...props }: Props) {
-  const { station, isShowDetail, lines } = entry;
+  const { station, isOpen, lines } = entry;
   const { stationZhpid, stationDist, gCJ02Lat, gCJ02Lng } = station;
 
   const stationName = station.stationName ?? '';
@@ -60,17 +60,17 @@ export const StationCard = memo(function StationCard({ entry, index, isWaiting, 
         name={stationName}
         distance={formatDistance(stationDist ?? 0)}
         isNearest={index === 0}
-        isOpen={isWaiting || isShowDetail}
+        isOpen={isWaiting || isOpen}
         onOpenStation={openStation}
         onToggle={() => props.onToggle(index)}
       />
-      {(isWaiting || (isShowDetail && !lines)) && <RowPlaceholders />}
-      {isShowDetail &&
+      {(isWaiting || (isOpen && !lines)) && <RowPlaceholders />}
+      {isOpen &&
         // Two lines may come under the same id, but each keeps its place.
         shownLines(entry).map((line, place) => (
           <LineRow key={place} {...lineView(line, props)} onPress={openLine} />
         ))}
-      {isShowDetail && <MoreLines entry={entry} onPress={() => props.onMore(index)} />}
+      {isOpen && <MoreLines entry={entry} onPress={() => props.onMore(index)} />}
     </View>
   );
 });

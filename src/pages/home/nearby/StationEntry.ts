@@ -6,7 +6,7 @@ import { Latest } from '@/utils/latest';
 export interface StationEntry {
   station: NearbyStation;
   /** The card is open. */
-  isShowDetail: boolean;
+  isOpen: boolean;
   /** Missing until the first answer. */
   lines?: LiveLine[];
   /** How many lines the rider wants to see. */
@@ -23,9 +23,9 @@ export const hasId = ({ stationZhpid }: NearbyStation): boolean =>
   stationZhpid != null && stationZhpid !== '';
 
 /** Nobody can be asked for the lines of a station without an id. */
-export const newEntry = (station: NearbyStation, isShowDetail: boolean): StationEntry => ({
+export const newEntry = (station: NearbyStation, isOpen: boolean): StationEntry => ({
   station,
-  isShowDetail,
+  isOpen,
   lines: hasId(station) ? undefined : [],
   showLength: FIRST_LINES,
   liveLength: 0,

@@ -1,4 +1,4 @@
-import type { LineState } from '@/components/getLineState';
+import type { LineBadge } from '@/components/getLineState';
 import type { BadgeLists } from '@/transit/badges/getBadgeLists';
 import { lineBadge } from '@/transit/badges/lineBadge';
 import { lineName } from '@/transit/lines/lineName';
@@ -11,7 +11,7 @@ export interface LineView {
   lineUuid: string;
   s2eNum?: string;
   name: string;
-  badge: LineState | null;
+  badge: LineBadge | null;
   /** Riders hold up their card when they get off, too. */
   isPaidTwice: boolean;
   direction: string;

@@ -3,7 +3,7 @@ import { SUCCESS } from '@/api/envelope';
 import { getNearLineByQuery, getNearTransitionInfo } from '@/api/lineData';
 import { toastUtil } from '@/components/overlay/toast';
 import { getBadgeLists } from '@/transit/badges/getBadgeLists';
-import { _getLineInfoByIds } from '@/transit/live/_getLineInfoByIds';
+import { addVehicles } from '@/transit/live/addVehicles';
 import { findPosition } from '@/transit/position/findPosition';
 
 import type { NearbyCalls } from './Nearby';
@@ -12,7 +12,7 @@ import type { NearbyCalls } from './Nearby';
 export const nearbyCalls: NearbyCalls = {
   findPosition,
   getBadgeLists,
-  _getLineInfoByIds,
+  addVehicles,
 
   async getStations({ lat, lng }) {
     const query = { lon: lng, lat, radius: '500', ctype: 'gcj02' } as const;

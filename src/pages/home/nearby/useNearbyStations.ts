@@ -10,10 +10,10 @@ import { nearbyCalls } from './nearbyCalls';
 export function useNearbyStations(): Nearby {
   const nearby = useCloseable(() => new Nearby(nearbyCalls));
 
-  useEvent('upDateTimeOut', () => void nearby.getMyLocation());
-  useEvent('refreshBusTimerHandle_start', () => nearby.refreshBusTimerHandle());
-  useEvent('refreshBusTimerHandle_stop', () => nearby.stopBusTimerHandle());
-  useEffect(() => void nearby.getMyLocation(), [nearby]);
+  useEvent('upDateTimeOut', () => void nearby.locate());
+  useEvent('refreshBusTimerHandle_start', () => nearby.startRefreshing());
+  useEvent('refreshBusTimerHandle_stop', () => nearby.stopRefreshing());
+  useEffect(() => void nearby.locate(), [nearby]);
 
   return nearby;
 }

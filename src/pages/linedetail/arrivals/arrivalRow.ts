@@ -37,7 +37,7 @@ export function arrivalRow(
   const { lineDetail, stationInfo } = line;
   const { busInfoList, crowding } = vehicles;
   if (isOutOfService) return { closed: '该线路暂时停运' };
-  if (stationInfo && isClosed(stationInfo, line.lineAllHasStop)) {
+  if (stationInfo && isClosed(stationInfo, line.stopStates)) {
     return { closed: '该站点暂不停靠，恢复时间未定' };
   }
   // Until they are asked for this station, the times are those of another.

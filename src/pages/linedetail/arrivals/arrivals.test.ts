@@ -43,13 +43,13 @@ describe('the row', () => {
     ['the line does not run', { busInfoList: [bus(5)] }, true, { closed: '该线路暂时停运' }],
     [
       'the station is not served',
-      { busInfoList: [bus(5)], lineAllHasStop: [{ siteName: '体育中心', state: '2' }] },
+      { busInfoList: [bus(5)], stopStates: [{ siteName: '体育中心', state: '2' }] },
       false,
       { closed: '该站点暂不停靠，恢复时间未定' },
     ],
     [
       'another station is not served',
-      { lineAllHasStop: [{ siteName: '体育馆', state: 2 }] },
+      { stopStates: [{ siteName: '体育馆', state: 2 }] },
       false,
       { wait: '等候发车' },
     ],

@@ -67,7 +67,7 @@ export function LineScreen({ lineRef }: { lineRef: Partial<LineRef> }) {
           number={lineDetail?.s2eNum ?? lineRef.lineNum}
           line={lineDetail}
           badge={badge}
-          isFavourite={!!line.findIsCollection}
+          isFavourite={!!line.favourite}
           onToggleFavourite={actions.onToggleFavourite}
           onReverse={actions.onReverse}
           onRemind={actions.onRemind}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { StationInfo, TransferLine } from '@/api/lineRecords';
 import { LoginCheck } from '@/app/gates/LoginCheck';
 import { routerHelper } from '@/app/navigation/routerHelper';
-import type { LineState as LineBadge } from '@/components/getLineState';
+import type { LineBadge } from '@/components/getLineState';
 import { Text } from '@/components/Text';
 import { card } from '@/transit/lineView/card';
 import { LineChip } from '@/transit/lineView/LineChip';

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { LineKey, StationInfo } from '@/api/lineRecords';
 import { Sheet } from '@/components/Sheet';
 
-import { RouteZhandianListModal } from '../reminder/RouteZhandianListModal';
+import { AlightingSheet } from '../reminder/AlightingSheet';
 import { StationReminderModal } from '../reminder/StationReminderModal';
 import type { LineState } from '../session/LineState';
 
@@ -42,7 +42,7 @@ export function TripDialogs({ open, line, lineKey, onChoose, onClose }: Props) {
           }}
         />
       </Sheet>
-      <RouteZhandianListModal
+      <AlightingSheet
         visible={open === 'stations'}
         stations={stationList}
         boardingName={stationInfo?.statName}

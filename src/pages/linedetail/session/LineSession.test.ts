@@ -94,7 +94,7 @@ test('a line opens step by step, at the station nearest to the rider', async () 
     lineDirection: '1',
     stationInfo: { statName: '市民广场' },
     offStation: { statName: '市民广场' },
-    buttonIsOK: true,
+    isReady: true,
   });
   expect(station('市民广场').mtroeList).toHaveLength(2);
   expect(sent).toEqual([
@@ -146,13 +146,13 @@ describe('a station that is not on this direction', () => {
     await opened(ref);
     expect(state()).toMatchObject({
       lineDirection: '0',
-      buttonIsOK: true,
+      isReady: true,
       stationInfo: { statName: '市民广场' },
       lineMsg: expect.stringContaining('施工') as string,
     });
 
     await opened({ lineUuid: '24_0', cur_station_name: '体育中心' });
-    expect(state()).toMatchObject({ canReversing: false, stationInfo: { statName: '市民广场' } });
+    expect(state()).toMatchObject({ canReverse: false, stationInfo: { statName: '市民广场' } });
     expect(asked(LINE)).not.toContainEqual({ lineUuid: '24_1' });
   });
 });
@@ -167,14 +167,14 @@ test('without a network the line is as it was seen last, with its notes', async 
   await opened({ lineUuid: '12_0' });
   expect(names()).toEqual(seen);
   expect(station('文化宫').details).toEqual(note);
-  expect(state()).toMatchObject({ buttonIsOK: true, lineDetail: { startName: '市民广场' } });
+  expect(state()).toMatchObject({ isReady: true, lineDetail: { startName: '市民广场' } });
 
   await opened({ lineUuid: '8_0' });
-  expect(state()).toMatchObject({ buttonIsOK: false, stationList: [] });
+  expect(state()).toMatchObject({ isReady: false, stationList: [] });
   gateway.always(LINE, {});
   session.refresh();
   await pass();
-  expect(state()).toMatchObject({ buttonIsOK: true, lineDetail: { s2eNum: '8' } });
+  expect(state()).toMatchObject({ isReady: true, lineDetail: { s2eNum: '8' } });
 });
 
 describe('turning the line', () => {
@@ -185,7 +185,7 @@ describe('turning the line', () => {
     gateway.next(PATH, { delay: 5000 });
     sent.length = 0;
     void session.reverse();
-    expect(state().buttonIsOK).toBe(false);
+    expect(state().isReady).toBe(false);
     await pass();
     expect(sent).toEqual(['bus_maker']);
     expect(state()).toMatchObject({
@@ -344,12 +344,12 @@ test('a favourite is one in both directions, and asked for only with a login', a
 
   await store.save('token', 't-1001-1');
   await opened({ lineUuid: '12_1' });
-  expect(state().findIsCollection).toMatchObject({ objId: '12_0' });
+  expect(state().favourite).toMatchObject({ objId: '12_0' });
   gateway.next(COLLECTION, { code: '5000' });
   await run(session.init);
-  expect(state().findIsCollection).toBeDefined();
+  expect(state().favourite).toBeDefined();
   await run(session.toggleFavourite);
-  expect(state().findIsCollection).toBeUndefined();
+  expect(state().favourite).toBeUndefined();
 });
 
 test('nothing goes on after the screen has closed', async () => {
@@ -369,7 +369,7 @@ test('nothing goes on after the screen has closed', async () => {
 test('the stations of a line that has none are an empty list', async () => {
   gateway.always(LINE, { data: { lineUuid: '12_0', s2eNum: '12' } });
   await opened({ lineUuid: '12_0' });
-  expect(state()).toMatchObject({ stationList: [] as StationInfo[], buttonIsOK: true });
+  expect(state()).toMatchObject({ stationList: [] as StationInfo[], isReady: true });
   expect(asked(VEHICLES)).toEqual([]);
 });
 

@@ -53,7 +53,7 @@ export class LineSession extends LineOnView {
   };
 
   tapStation = (station: StationInfo): void => {
-    this.init_cur_station_namel = station.statName ?? '';
+    this.wantedStation = station.statName ?? '';
     this.line.set({ stationInfo: station });
     this.followVehicles();
     this.maps.drawStations();
@@ -93,14 +93,14 @@ export class LineSession extends LineOnView {
       failure = whyFailed(reason);
       return undefined;
     });
-    const canReversing = await hasWayBack(line);
+    const canReverse = await hasWayBack(line);
     if (!counts()) return;
     if (!line) {
       if (!this.line.current().lineDetail) this.line.set({ failure });
       return this.stay(counts);
     }
 
-    this.show(line, direction, canReversing);
+    this.show(line, direction, canReverse);
     const needsPath = isOnceLoad || this.line.current().linePoint.length === 0;
     // Side by side: the rider waits for the first arrivals.
     const [hasPath] = await Promise.all([
@@ -110,19 +110,19 @@ export class LineSession extends LineOnView {
     if (hasPath && counts()) await this.chooseFocus(counts);
   }
 
-  private show(line: LineDetail, lineDirection: LineDirection, canReversing: boolean): void {
+  private show(line: LineDetail, lineDirection: LineDirection, canReverse: boolean): void {
     const statList = line.statList ?? [];
     const isTurned = lineDirection !== this.line.current().lineDirection;
     if (isTurned) this.vehicles.forget();
     this.line.set({
       // What belongs to the other direction must not stand on this one.
-      ...(isTurned && { linePoint: [], stationInfo: undefined, lineMsg: '', lineAllHasStop: [] }),
+      ...(isTurned && { linePoint: [], stationInfo: undefined, lineMsg: '', stopStates: [] }),
       lineDirection,
       lineDetail: withTerminals(line),
       stationList: withTransfers(statList, this.stationLines),
       offStation: statList.at(-1),
-      buttonIsOK: true,
-      canReversing,
+      isReady: true,
+      canReverse,
     });
     this.vehicles.watchShortTurns(this.lineUuid());
   }

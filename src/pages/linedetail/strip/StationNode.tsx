@@ -5,7 +5,7 @@ import { imgs } from '@/assets/imgs';
 import { Button } from '@/components/Button';
 import { colors } from '@/components/theme';
 import { VerticalText } from '@/components/VerticalText';
-import { findDt } from '@/transit/lines/findDt';
+import { metroBadge } from '@/transit/lines/metroBadge';
 import { s } from '@/utils/scaleSize';
 
 import { NODE, STEP } from './measures';
@@ -72,7 +72,7 @@ const Remarks = ({ isClosed, metros, note }: StationView) => (
     {isClosed && <VerticalText style={[styles.remark, styles.closed]}>此站暂不停靠</VerticalText>}
     {!isClosed &&
       metros.map((metro) => {
-        const { name, bgColor, color } = findDt(metro);
+        const { name, bgColor, color } = metroBadge(metro);
         return (
           <VerticalText key={metro} style={[styles.remark, { backgroundColor: bgColor, color }]}>
             {name}

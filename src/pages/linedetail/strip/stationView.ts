@@ -26,7 +26,7 @@ const NOT_SERVED = 2;
 
 export function stationView(
   station: StationInfo,
-  { stationInfo, lineAllHasStop }: LineState,
+  { stationInfo, stopStates }: LineState,
   { busPosition, busInfoList, tripIds }: VehicleState,
 ): StationView {
   const { statName, statSeq, details, mtroeList } = station;
@@ -35,7 +35,7 @@ export function stationView(
     name: statName,
     isFocus: sameCode(statSeq, stationInfo?.statSeq),
     isLarge: station.current === true,
-    isClosed: isClosed(station, lineAllHasStop),
+    isClosed: isClosed(station, stopStates),
     isNotServed: Number(details?.showType) === NOT_SERVED,
     note: details?.title,
     metros: (mtroeList ?? []).flatMap(({ lineNum }) => lineNum ?? []),

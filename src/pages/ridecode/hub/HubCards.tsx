@@ -1,13 +1,13 @@
 import { homeCity } from '@/codes/cities';
 
-import { RideCodePage2 } from '../bus/RideCodePage2';
-import { CustoCardPage } from '../custobus/CustoCardPage';
-import { XiwanCardPage } from '../district/XiwanCardPage';
-import { DTCard } from '../metro/DTCard';
+import { BusCodeCard } from '../bus/BusCodeCard';
+import { CustomBusCodeCard } from '../customBus/CustomBusCodeCard';
+import { DistrictCodeCard } from '../district/DistrictCodeCard';
+import { MetroCodeCard } from '../metro/MetroCodeCard';
 import { CodeCard } from '../shared/CodeCard';
 import { Invitation } from '../shared/Invitation';
 import { Waiting } from '../shared/Waiting';
-import { TimeTickets } from '../tickets/TimeTickets';
+import { TicketCodeCard } from '../tickets/TicketCodeCard';
 
 import type { Authorisation } from './useAuthorisation';
 import type { Visit } from './useVisit';
@@ -24,7 +24,7 @@ interface Props {
 /** The code of the chosen tab, or what still stands between the rider and it. */
 export function HubCards({ visit, onUsed, authorisation, ...props }: Props) {
   if (visit.tab === 'customBus') {
-    return <CustoCardPage order={visit.order} onOrderUsed={() => onUsed('order')} />;
+    return <CustomBusCodeCard order={visit.order} onOrderUsed={() => onUsed('order')} />;
   }
   if (authorisation !== 'given') {
     return (
@@ -43,18 +43,18 @@ export function HubCards({ visit, onUsed, authorisation, ...props }: Props) {
   }
   switch (visit.tab) {
     case 'bus':
-      return <RideCodePage2 />;
+      return <BusCodeCard />;
     case 'metro':
-      return <DTCard />;
+      return <MetroCodeCard />;
     case 'tickets':
       return (
-        <TimeTickets
+        <TicketCodeCard
           cardNo={visit.cardNo}
           isOpen={props.hasTicketAccount}
           onChoose={() => onUsed('cardNo')}
         />
       );
     case 'district':
-      return <XiwanCardPage />;
+      return <DistrictCodeCard />;
   }
 }

@@ -12,7 +12,7 @@ import { Waiting } from '../shared/Waiting';
 
 import type { Partner } from './Partner';
 import { PartnerCard } from './PartnerCard';
-import { PartnerCode } from './PartnerCode';
+import { PartnerCodeCard } from './PartnerCodeCard';
 import { partnerGate, type GateState } from './partnerGate';
 import { PartnerSquare } from './PartnerSquare';
 
@@ -32,7 +32,7 @@ export function PartnerCodePage({ partner }: { partner: Partner }) {
   return (
     <CodePage city={city} tabs={tabs} selected="bus">
       {state === 'open' ? (
-        <PartnerCode partner={partner} />
+        <PartnerCodeCard partner={partner} />
       ) : (
         <PartnerCard city={city}>
           {state === 'loading' && <Waiting />}

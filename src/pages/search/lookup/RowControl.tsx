@@ -34,7 +34,7 @@ export function RowControl({ found, marks, start, onOpen, onRemove }: RowControl
     const isFavourite = marks.isFavourite(found.lineUuid);
     const text = isFavourite ? '已收藏' : '收藏';
     return (
-      <Button label={text} onPress={() => marks.onSetCollection(found)} style={styles.control}>
+      <Button label={text} onPress={() => marks.onToggleFavourite(found)} style={styles.control}>
         <CaptionedIcon source={isFavourite ? is_coll : no_coll} text={text} />
       </Button>
     );

@@ -25,12 +25,12 @@ interface Props {
 export const SearchContent = memo(function SearchContent({ view, params }: Props) {
   const { text } = view;
   const history = useSearchHistory();
-  const { marks, onGetCollection } = useLineMarks(() => store.save('noLoginSE', text));
+  const { marks, reloadFavourites } = useLineMarks(() => store.save('noLoginSE', text));
   const row = { marks, start: params.start };
 
   useReturn(() => {
-    void onGetCollection();
-    void history.hasHistoryFun();
+    void reloadFavourites();
+    void history.readAgain();
   });
 
   const openMore = (searchType: SearchType) =>

@@ -8,6 +8,6 @@ import { searchHistory } from './searchHistory';
 /** Opens what the rider chose of a result, and remembers the result. Lines need a login. */
 export async function pick(found: SearchHistoryEntry, target: Target): Promise<void> {
   if (found.searchType === '1' && !(await isUserLogin())) return routerHelper.navigate('LoginPage');
-  void searchHistory.SAVE_SE_HIST(found);
+  void searchHistory.add(found);
   routerHelper.navigate(target);
 }

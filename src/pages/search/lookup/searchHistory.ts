@@ -48,10 +48,10 @@ export const searchHistory = {
   read: () => change((entries) => entries),
 
   /** A result that was picked before stays as and where it is. */
-  SAVE_SE_HIST: (picked: SearchHistoryEntry) =>
+  add: (picked: SearchHistoryEntry) =>
     change((entries) => (entries.some(isSame(picked)) ? entries : [picked, ...entries])),
 
-  CLEAR_SE_HIST: (entry: SearchHistoryEntry) =>
+  remove: (entry: SearchHistoryEntry) =>
     change((entries) => entries.filter((other) => !isSame(entry)(other))),
 
   clear: () => change(() => []),

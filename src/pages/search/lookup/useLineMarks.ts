@@ -10,7 +10,7 @@ export interface LineMarks {
   hasDiscount: (lineNum: string) => boolean;
   isFavourite: (lineUuid: string) => boolean;
   /** Adds the line to the rider's favourites, or takes it away. */
-  onSetCollection: (line: SearchLine) => Promise<void>;
+  onToggleFavourite: (line: SearchLine) => Promise<void>;
 }
 
 /** `onLogin` runs before a rider who wants to change a favourite is sent to log in. */
@@ -19,10 +19,10 @@ export function useLineMarks(onLogin?: () => Promise<void>) {
   const marks: LineMarks = {
     hasDiscount: useDiscounts(),
     isFavourite: (lineUuid) => !!findFavourite(favourites, lineUuid),
-    async onSetCollection(line) {
+    async onToggleFavourite(line) {
       if (!(await isUserLogin())) await onLogin?.();
       await toggle(line);
     },
   };
-  return { marks, onGetCollection: reload };
+  return { marks, reloadFavourites: reload };
 }

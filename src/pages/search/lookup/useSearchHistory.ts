@@ -18,15 +18,15 @@ export function useSearchHistory() {
       }),
     [],
   );
-  const hasHistoryFun = useCallback(() => show(searchHistory.read()), [show]);
-  useEffect(() => void hasHistoryFun(), [hasHistoryFun]);
+  const readAgain = useCallback(() => show(searchHistory.read()), [show]);
+  useEffect(() => void readAgain(), [readAgain]);
 
   return {
     historyList,
-    hasHistoryFun,
+    readAgain,
     isEditing,
     setIsEditing,
-    remove: (entry: SearchHistoryEntry) => show(searchHistory.CLEAR_SE_HIST(entry)),
+    remove: (entry: SearchHistoryEntry) => show(searchHistory.remove(entry)),
     clear: () => show(searchHistory.clear()),
   };
 }

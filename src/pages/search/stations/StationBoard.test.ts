@@ -31,9 +31,9 @@ test('another station empties the board, and the answers of the one before no lo
   const answers: ((lines: TransferLine[]) => void)[] = [];
   const addVehicles = () => new Promise<TransferLine[]>((resolve) => answers.push(resolve));
   const { board, shown } = open({ addVehicles });
-  const first = board.get_lines_by_station({ stationZhpid: 'Z1', name: 'A' });
+  const first = board.show({ stationZhpid: 'Z1', name: 'A' });
   await new Promise(process.nextTick);
-  const second = board.get_lines_by_station({ stationZhpid: 'Z2', name: 'B' });
+  const second = board.show({ stationZhpid: 'Z2', name: 'B' });
   await new Promise(process.nextTick);
   expect(shown()).toEqual(['B', [], 'loading']);
   answers[1]!([line('2')]);
@@ -60,7 +60,7 @@ test.each<[string, Partial<BoardCalls>, BoardView['state'], string[]]>([
   ],
 ])('the board is empty when %s', async (_, calls, state, told) => {
   const { board, shown, tell } = open(calls);
-  expect(await board.get_lines_by_station({ stationZhpid: 'Z1', name: 'A' })).toBe(false);
+  expect(await board.show({ stationZhpid: 'Z1', name: 'A' })).toBe(false);
   expect(shown()).toEqual(['A', [], state]);
   expect(tell.mock.calls.flat()).toEqual(told);
 });
@@ -68,6 +68,6 @@ test.each<[string, Partial<BoardCalls>, BoardView['state'], string[]]>([
 test('a station without an id is not asked for', async () => {
   const getLines = jest.fn();
   const { board } = open({ getLines });
-  await board.get_lines_by_station({ name: 'A' });
+  await board.show({ name: 'A' });
   expect(getLines).not.toHaveBeenCalled();
 });

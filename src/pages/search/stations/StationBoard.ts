@@ -30,7 +30,7 @@ export class StationBoard {
   ) {}
 
   /** Says whether the station's lines have come; not for a station that was left meanwhile. */
-  get_lines_by_station = async (station: Partial<StationRef>): Promise<boolean> => {
+  show = async (station: Partial<StationRef>): Promise<boolean> => {
     const counts = this.loads.begin();
     this.onChange({ station, lines: [], state: 'loading' });
     const lines = await this.load(station, counts);

@@ -57,7 +57,7 @@ test('only the newest stations are drawn, and a failure leaves those on the map'
 
 test('the map moves to the rider a moment after they were found', async () => {
   const { stations, sent, queries } = open(rider);
-  void stations.getMyLocation();
+  void stations.locate();
   await jest.advanceTimersByTimeAsync(499);
   expect(queries.map(({ around }) => around)).toEqual([rider]);
   expect(sent).toEqual([]);
@@ -71,7 +71,7 @@ test.each<[string, (opened: ReturnType<typeof open>) => void]>([
   ['the screen closes', ({ stations }) => stations.close()],
 ])('the map stays where it is when %s meanwhile', async (_, happen) => {
   const opened = open(rider);
-  const locating = opened.stations.getMyLocation();
+  const locating = opened.stations.locate();
   await settle();
   happen(opened);
   await jest.advanceTimersByTimeAsync(500);
@@ -92,6 +92,6 @@ test('the map goes to a station with its lines, unless the rider goes elsewhere 
 
 test('without a fix nothing happens', async () => {
   const { stations, sent, queries } = open();
-  await stations.getMyLocation();
+  await stations.locate();
   expect([...sent, ...queries]).toEqual([]);
 });

@@ -54,7 +54,7 @@ export class StationMap {
   };
 
   /** Moves to the rider, unless they have moved the map meanwhile. */
-  getMyLocation = async (): Promise<void> => {
+  locate = async (): Promise<void> => {
     const counts = this.moves.begin();
     const found = await this.calls.riderPosition();
     if (!found || !counts()) return;

@@ -36,7 +36,7 @@ export function StationMapView(props: Props) {
       <View style={styles.middle}>
         <Image source={pin} style={styles.pin} />
       </View>
-      <LocateButton onLocate={stations.getMyLocation} style={props.locateStyle} />
+      <LocateButton onLocate={stations.locate} style={props.locateStyle} />
     </View>
   );
 }

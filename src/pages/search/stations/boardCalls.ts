@@ -2,7 +2,7 @@ import { SUCCESS } from '@/api/envelope';
 import { getNearTransitionInfo } from '@/api/lineData';
 import type { TransferLine } from '@/api/lineRecords';
 import type { Numeric } from '@/api/numeric';
-import { _getLineInfoByIds } from '@/transit/live/_getLineInfoByIds';
+import { addVehicles } from '@/transit/live/addVehicles';
 
 export const boardCalls = {
   /** Nothing for a station that the service does not know. */
@@ -13,5 +13,5 @@ export const boardCalls = {
   },
 
   /** Nothing where the vehicles could not be had. */
-  addVehicles: (lines: TransferLine[]) => _getLineInfoByIds(lines, lines.length),
+  addVehicles: (lines: TransferLine[]) => addVehicles(lines, lines.length),
 };

@@ -12,8 +12,8 @@ export function useStationBoard(first: Partial<StationRef>, tell: (text: string)
   const [view, setView] = useState<BoardView>({ station: first, lines: [], state: 'loading' });
   const board = useCloseable(() => new StationBoard({ ...boardCalls, tell }, setView));
 
-  const showFirst = useEffectEvent(() => board.get_lines_by_station(first));
+  const showFirst = useEffectEvent(() => board.show(first));
   useEffect(() => void showFirst(), [board]);
 
-  return { view, show: board.get_lines_by_station };
+  return { view, show: board.show };
 }

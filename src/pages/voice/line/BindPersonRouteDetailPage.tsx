@@ -57,7 +57,7 @@ function LineForTheEar({ lineRef }: { lineRef: VoiceLineRef }) {
           line={lineDetail}
           spokenEnds={lineDetail && `起始站${lineDetail.startName}，${end}`}
           badge={lineDetail && hasDiscount(lineDetail.s2eNum) ? discount : null}
-          isFavourite={!!line.findIsCollection}
+          isFavourite={!!line.favourite}
         />
         {!!lineMsg && (
           <View style={card}>

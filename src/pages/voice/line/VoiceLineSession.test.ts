@@ -67,7 +67,7 @@ test('of two stations of one name only the boarding station is marked', () => {
   const stationList = ['甲', '乙', '甲'].map(
     (statName, index) => ({ statName, statSeq: index + 1 }) as StationInfo,
   );
-  const rows = stationRows({ stationList, stationInfo: stationList[2], lineAllHasStop: [] });
+  const rows = stationRows({ stationList, stationInfo: stationList[2], stopStates: [] });
   expect(rows.map(({ text }) => text)).toEqual(['1 甲', '2 乙', '3 上车站 甲']);
 });
 
@@ -97,7 +97,7 @@ test('a reversal that fails leaves direction, buttons and poll as they were', as
   gateway.next(path(LINE), { code: '5000' });
   await session.reverse();
   await pass(20);
-  expect(line()).toMatchObject({ lineDirection: '0', buttonIsOK: true, hasTurned: false });
+  expect(line()).toMatchObject({ lineDirection: '0', isReady: true, hasTurned: false });
 
   await session.reverse();
   await pass();
@@ -110,7 +110,7 @@ test('the refresh button loads a missing line; a poll without a network is told 
   gateway.next(path(LINE), { code: '5000' });
   gateway.always(path(VEHICLES), { dropped: true });
   await open({ lineUuid: '12_0' });
-  expect(line().buttonIsOK).toBe(false);
+  expect(line().isReady).toBe(false);
   session.refresh();
   await pass(45);
   expect(asked(VEHICLES)).toHaveLength(3);

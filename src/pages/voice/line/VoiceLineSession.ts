@@ -2,7 +2,7 @@ import { answerOf } from '@/api/endpoint';
 import { SUCCESS } from '@/api/envelope';
 import { getLineMessage, getLinePointInfoByLineId, getLineSiteInfoByLineId } from '@/api/lineData';
 import type { StationInfo } from '@/api/lineRecords';
-import { onEditUserLineDirection } from '@/transit/lines/onEditUserLineDirection';
+import { rememberLineDirection } from '@/transit/lines/rememberLineDirection';
 import { hasWayBack } from '@/transit/lineView/hasWayBack';
 import type { Loader } from '@/transit/lineView/lineNews';
 import { LineOnView } from '@/transit/lineView/LineOnView';
@@ -47,7 +47,7 @@ export class VoiceLineSession extends LineOnView {
 
   /** The line opens in this direction the next time. */
   rememberDirection = (): void => {
-    if (this.line.current().lineDetail) void onEditUserLineDirection(this.lineUuid());
+    if (this.line.current().lineDetail) void rememberLineDirection(this.lineUuid());
   };
 
   protected readonly loadNotice: Loader = async (lineId) => {
@@ -58,7 +58,7 @@ export class VoiceLineSession extends LineOnView {
   protected async load(lineDirection: LineDirection): Promise<void> {
     const counts = this.loads.begin();
     const line = await this.askLine(lineDirection);
-    const canReversing = await hasWayBack(line);
+    const canReverse = await hasWayBack(line);
     if (!counts()) return;
     if (!line) return this.stay(counts);
 
@@ -68,8 +68,8 @@ export class VoiceLineSession extends LineOnView {
       lineDetail: withTerminals(line),
       stationList: line.statList ?? [],
       stationInfo: undefined,
-      canReversing,
-      buttonIsOK: true,
+      canReverse,
+      isReady: true,
       hasTurned: !!this.line.current().lineDetail,
     });
     // The path is not shown here, so nothing waits for it.

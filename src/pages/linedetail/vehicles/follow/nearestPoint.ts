@@ -1,6 +1,6 @@
 import type { BusInfo } from '@/api/lineRecords';
 import { myConfig } from '@/app/config';
-import { GMapLineToDotShortIndex } from '@/transit/position/GMapLineToDotShortIndex';
+import { askNearestPoint } from '@/transit/position/askNearestPoint';
 import type { PathPoint } from '@/transit/records/path';
 import { withTimeout } from '@/utils/withTimeout';
 
@@ -11,7 +11,7 @@ import { withTimeout } from '@/utils/withTimeout';
 export async function nearestPoint(bus: BusInfo | undefined, path: PathPoint[]): Promise<number> {
   if (!bus?.gCJ02Lat) return 0;
   const place: PathPoint = [Number(bus.gCJ02Lng), Number(bus.gCJ02Lat)];
-  const measuring = GMapLineToDotShortIndex(place, path);
+  const measuring = askNearestPoint(place, path);
   const found = withTimeout(measuring, myConfig.request.timeout, '测距超时');
   return (await found.catch(() => undefined)) ?? 0;
 }

@@ -8,7 +8,7 @@ import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 
 import { CodeSquare } from '../../shared/CodeSquare';
-import { dayScreenSize as s } from '../sTwo';
+import { dayScreenSize as s } from '../dayScreenSize';
 
 import { nothingYet, punchCode } from './punchCode';
 

@@ -6,7 +6,7 @@ import { Tag } from '@/components/Tag';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 
-import { dayScreenSize as s } from '../sTwo';
+import { dayScreenSize as s } from '../dayScreenSize';
 
 import { arrivalText, labelsOf, type Ride } from './officerRoute';
 import { SignInChip } from './SignInChip';

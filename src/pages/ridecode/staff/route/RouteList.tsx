@@ -4,7 +4,7 @@ import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 
 import { Waiting } from '../../shared/Waiting';
-import { dayScreenSize as s } from '../sTwo';
+import { dayScreenSize as s } from '../dayScreenSize';
 
 import { navigateTo } from './navigateTo';
 import type { OfficerDayView } from './officerDay';

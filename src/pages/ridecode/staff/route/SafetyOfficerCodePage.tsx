@@ -15,7 +15,7 @@ import { BottomBar } from '../BottomBar';
 import { GradientGround } from '../GradientGround';
 import { OfficerHeader } from '../OfficerHeader';
 import { StaffCard } from '../StaffCard';
-import { dayScreenSize as s } from '../sTwo';
+import { dayScreenSize as s } from '../dayScreenSize';
 import { dayOf } from '../wholeDays';
 
 import { nothingYet, officerDay } from './officerDay';

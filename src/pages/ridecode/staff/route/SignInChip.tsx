@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 
-import { dayScreenSize as s } from '../sTwo';
+import { dayScreenSize as s } from '../dayScreenSize';
 
 export const SignInChip = ({ isSigned }: { isSigned: boolean }) => (
   <Text style={[styles.chip, isSigned && styles.signed]}>{isSigned ? '已签到' : '未签到'}</Text>

@@ -5,7 +5,7 @@ import { Button } from '@/components/Button';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 
-import { dayScreenSize as s } from '../sTwo';
+import { dayScreenSize as s } from '../dayScreenSize';
 
 interface Props {
   distance?: string;

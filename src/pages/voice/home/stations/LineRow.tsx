@@ -5,7 +5,7 @@ import { LoginCheck } from '@/app/gates/LoginCheck';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { imgs } from '@/assets/imgs';
 import { Button } from '@/components/Button';
-import type { LineState } from '@/components/getLineState';
+import type { LineBadge } from '@/components/getLineState';
 import { LineTag } from '@/components/LineTag';
 import { Mark } from '@/components/Mark';
 import { Text } from '@/components/Text';
@@ -18,7 +18,7 @@ import { destination, origin, rowSentence, type RowTexts } from './spoken';
 /** Nothing but plain values and the shared badges, so that a reload draws only the rows that changed. */
 interface Props extends Omit<RowTexts, 'badge'> {
   lineUuid: string;
-  badge: LineState | null;
+  badge: LineBadge | null;
   kind?: Arrival['kind'];
 }
 

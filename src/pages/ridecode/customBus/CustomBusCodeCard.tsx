@@ -5,7 +5,7 @@ import { CodeCard } from '../shared/CodeCard';
 import { Retry } from '../shared/Retry';
 import { Waiting } from '../shared/Waiting';
 
-import { custoCodes, nothingYet } from './custoCodes';
+import { customBusCodes, nothingYet } from './customBusCodes';
 import { OrderList } from './OrderList';
 import { OrderTicket } from './OrderTicket';
 
@@ -16,13 +16,13 @@ interface Props {
 }
 
 /** The codes of the custom buses that the rider has booked. */
-export function CustoCardPage(wish: Props) {
-  const custo = useCode((_, draw) => custoCodes(draw, wish), nothingYet);
-  if (custo.shown) return <OrderTicket {...custo.shown} onLeave={custo.showOrders} />;
-  if (custo.state === 'open') return <OrderList {...custo} onChoose={custo.choose} />;
+export function CustomBusCodeCard(wish: Props) {
+  const customBus = useCode((_, draw) => customBusCodes(draw, wish), nothingYet);
+  if (customBus.shown) return <OrderTicket {...customBus.shown} onLeave={customBus.showOrders} />;
+  if (customBus.state === 'open') return <OrderList {...customBus} onChoose={customBus.choose} />;
   return (
     <CodeCard title="澈港定制公交">
-      {custo.state === 'opening' ? <Waiting /> : <Retry onPress={custo.open} />}
+      {customBus.state === 'opening' ? <Waiting /> : <Retry onPress={customBus.open} />}
     </CodeCard>
   );
 }

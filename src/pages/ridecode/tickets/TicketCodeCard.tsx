@@ -24,7 +24,7 @@ interface Props {
 }
 
 /** The codes of the rider's tickets. */
-export function TimeTickets({ cardNo, isOpen, onChoose }: Props) {
+export function TicketCodeCard({ cardNo, isOpen, onChoose }: Props) {
   const tickets = useCode(
     (screen, draw) => ticketCodes(screen, draw, { cardNo, onChoose }),
     nothingYet,

@@ -20,7 +20,7 @@ import { Waiting } from '../shared/Waiting';
 import { busCode, nothingYet } from './busCode';
 
 /** The code that opens the home city's buses, and the channel that pays for the ride. */
-export function RideCodePage2() {
+export function BusCodeCard() {
   const bus = useCode(busCode, nothingYet);
   useEvent('changePayChannel', bus.choose);
   useReload(bus.comeBack, { needsLogin: true });

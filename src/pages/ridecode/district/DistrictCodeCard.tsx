@@ -25,7 +25,7 @@ const codeOf = (qrInfo?: string) =>
   OS === 'ios' ? { png: qrInfo } : { text: qrInfo || undefined };
 
 /** The ride code of the district's buses, or the next step on the way to it. */
-export function XiwanCardPage() {
+export function DistrictCodeCard() {
   const district = useCode(
     (screen, draw) => districtSteps(XiwanBusHandle, screen, draw),
     nothingYet,

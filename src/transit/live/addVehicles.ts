@@ -5,7 +5,7 @@ import type { TransferLine } from '@/api/lineRecords';
 import { lineStatIds, mergeLive, type LiveLine } from './mergeLive';
 
 /** The lines, the first `count` with their vehicles. Nothing where the service does not answer. */
-export async function _getLineInfoByIds(
+export async function addVehicles(
   lines: TransferLine[],
   count: number,
 ): Promise<LiveLine[] | undefined> {

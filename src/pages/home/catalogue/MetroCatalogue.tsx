@@ -14,7 +14,7 @@ const LONG_NAME = 4;
 const nameOf = ({ name }: MetroLine) => name ?? '';
 
 /** The metro lines with the first and last trains of their stations. */
-export function RouteDitieList({ searchText }: { searchText: string }) {
+export function MetroCatalogue({ searchText }: { searchText: string }) {
   const catalogue = useCatalogue(metroLines, searchText);
   const [dir, setDir] = useState(0);
   const directions = catalogue.open?.content ?? [];

@@ -24,7 +24,7 @@ async function measure(point: Point, line: readonly Point[], start: number) {
 }
 
 /** Index of the line's point nearest to `point`; nothing when the map service can't tell. */
-export async function GMapLineToDotShortIndex(
+export async function askNearestPoint(
   point: Point,
   line: readonly Point[],
 ): Promise<number | undefined> {

@@ -14,7 +14,7 @@ import { s } from '@/utils/scaleSize';
 import { FEEDBACK_SIZE } from './FeedbackButton';
 
 /** The rider's favourite lines. */
-export const RouteCollectList = () => (
+export const FavouriteLines = () => (
   <Loaded of={useFavourites()} none="暂无收藏">
     {(favourites) => (
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">

@@ -11,8 +11,8 @@ import { CodeCard } from '../shared/CodeCard';
 import { CodeSquare } from '../shared/CodeSquare';
 import { useScrollUp } from '../shared/useScrollUp';
 
-import type { ShownTicket } from './custoCodes';
-import { departureOf, payloadOf, reasonOf } from './custoTicket';
+import type { ShownTicket } from './customBusCodes';
+import { departureOf, payloadOf, reasonOf } from './customBusTicket';
 import { Stops } from './Stops';
 
 interface Props extends ShownTicket {

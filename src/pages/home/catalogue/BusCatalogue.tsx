@@ -6,7 +6,7 @@ import { CatalogueColumns } from './CatalogueColumns';
 import { useCatalogue } from './useCatalogue';
 
 /** The bus lines by groups. The search narrows down both columns. */
-export function RouteGongjiaoList({ searchText }: { searchText: string }) {
+export function BusCatalogue({ searchText }: { searchText: string }) {
   const catalogue = useCatalogue(busGroups, searchText);
   const badgeOf = useBadges();
   const lines = catalogue.open?.content.filter(({ s2eNum }) => s2eNum.includes(searchText));

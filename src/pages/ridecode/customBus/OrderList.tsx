@@ -8,10 +8,10 @@ import { s } from '@/utils/scaleSize';
 import { CodeCard } from '../shared/CodeCard';
 import { SQUARE_SIDE } from '../shared/CodeSquare';
 
-import type { CustoView } from './custoCodes';
+import type { CustomBusView } from './customBusCodes';
 import { OrderRow } from './OrderRow';
 
-interface Props extends Pick<CustoView, 'orders' | 'asked'> {
+interface Props extends Pick<CustomBusView, 'orders' | 'asked'> {
   onChoose: (order: CustomBusOrder) => void;
 }
 

@@ -1,6 +1,6 @@
 import { GMapgetDistance } from '@/api/mapService';
 
-import { GMapLineToDotShortIndex } from './GMapLineToDotShortIndex';
+import { askNearestPoint } from './askNearestPoint';
 
 jest.mock('@/api/mapService', () => ({ GMapgetDistance: jest.fn() }));
 
@@ -23,7 +23,7 @@ it('finds the nearest point over all groups, comparing distances as numbers', as
     .mockResolvedValueOnce(answer({ 1: '1000' }))
     .mockRejectedValueOnce(new Error('offline'))
     .mockResolvedValueOnce(answer({ 6: '930', 7: '95', 8: '95' }));
-  expect(await GMapLineToDotShortIndex([120.2, 30.1], line)).toBe(206);
+  expect(await askNearestPoint([120.2, 30.1], line)).toBe(206);
 
   const groups = measure.mock.calls.map(([{ origins }]) => origins.split('|'));
   expect(groups.map((group) => group.length)).toEqual([100, 100, 50]);
@@ -33,6 +33,6 @@ it('finds the nearest point over all groups, comparing distances as numbers', as
 
 it('has no answer for a line without points or without distances', async () => {
   measure.mockResolvedValue({ status: '0', info: 'OVER_LIMIT' });
-  expect(await GMapLineToDotShortIndex([120, 30], [])).toBeUndefined();
-  expect(await GMapLineToDotShortIndex([120, 30], line)).toBeUndefined();
+  expect(await askNearestPoint([120, 30], [])).toBeUndefined();
+  expect(await askNearestPoint([120, 30], line)).toBeUndefined();
 });

@@ -22,7 +22,7 @@ const records = {
 };
 
 /** The code of a partner city, for a rider who may have one. */
-export function PartnerCode({ partner }: { partner: Partner }) {
+export function PartnerCodeCard({ partner }: { partner: Partner }) {
   const { code, hasAnswer, refresh, comeBack } = useCode(partner.codes, nothingYet);
   useReturn(() => void comeBack?.());
   useEffect(blockScreenshots, []);

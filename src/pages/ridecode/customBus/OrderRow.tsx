@@ -6,7 +6,7 @@ import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
-import { departureOf, isRoundTrip, isWayBack, passengersOf, stopsOf } from './custoTicket';
+import { departureOf, isRoundTrip, isWayBack, passengersOf, stopsOf } from './customBusTicket';
 import { Stops } from './Stops';
 
 interface Props {

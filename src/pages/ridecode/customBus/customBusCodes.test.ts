@@ -3,7 +3,7 @@ import { toastUtil } from '@/components/overlay/toast';
 
 import { connectGateway, type Gateway } from '../../../../gateway/createGateway';
 
-import { custoCodes, nothingYet, type CustoView } from './custoCodes';
+import { customBusCodes, nothingYet, type CustomBusView } from './customBusCodes';
 
 const LOGIN = '/custombus-passenger/auth/authCheckInternalUse';
 const ORDERS = '/custombus-passenger/order/orderListQuery';
@@ -14,8 +14,8 @@ const message = jest.spyOn(toastUtil, 'message').mockReturnValue();
 const onOrderUsed = jest.fn();
 
 let gateway: Gateway;
-let custo: ReturnType<typeof custoCodes>;
-let view: CustoView;
+let customBus: ReturnType<typeof customBusCodes>;
+let view: CustomBusView;
 
 const settle = (ms = 0) => jest.advanceTimersByTimeAsync(ms);
 const asked = (path: string) =>
@@ -23,8 +23,8 @@ const asked = (path: string) =>
 
 async function open(order?: { orderNo: string; returnTime?: string }) {
   view = nothingYet;
-  custo = custoCodes((change) => (view = { ...view, ...change }), { order, onOrderUsed });
-  custo.open();
+  customBus = customBusCodes((change) => (view = { ...view, ...change }), { order, onOrderUsed });
+  customBus.open();
   await settle();
 }
 
@@ -38,7 +38,7 @@ beforeEach(async () => {
 });
 
 afterEach(() => {
-  custo.close();
+  customBus.close();
   jest.useRealTimers();
 });
 
@@ -46,8 +46,8 @@ test('the order tapped last is the one that shows', async () => {
   await open();
   const [first, second] = view.orders;
   gateway.next(TICKET, { data: { state: 1 }, delay: 2000 }, { data: { state: 3 }, delay: 1000 });
-  custo.choose(first!);
-  custo.choose(second!);
+  customBus.choose(first!);
+  customBus.choose(second!);
   await settle(3000);
   expect(view).toMatchObject({ asked: undefined, shown: { order: second, ticket: { state: 3 } } });
 });
@@ -55,12 +55,12 @@ test('the order tapped last is the one that shows', async () => {
 test('a refusal stands where the code would, and goes with its order', async () => {
   await open();
   gateway.next(TICKET, { code: '5001', message: '订单不存在' });
-  custo.choose(view.orders[0]!);
+  customBus.choose(view.orders[0]!);
   await settle();
   expect(view.shown).toMatchObject({ order: { orderNo: 'C1' }, failure: '订单不存在' });
-  custo.showOrders();
+  customBus.showOrders();
   gateway.next(TICKET, { data: { state: 6, msg: '未到乘车时间' } });
-  custo.choose(view.orders[1]!);
+  customBus.choose(view.orders[1]!);
   await settle();
   expect(view.shown).toBeUndefined();
   expect(told.mock.calls).toEqual([['未到乘车时间']]);
@@ -85,7 +85,7 @@ test('a token that the service refuses is replaced at the next try', async () =>
   expect(view.state).toBe('failed');
   expect(await store.get('token')).toBe('t-1001-1');
 
-  custo.open();
+  customBus.open();
   await settle();
   expect(asked(LOGIN)).toEqual([{ loginName: '13800000001', systemId: '100004' }]);
   expect(view.orders).toHaveLength(4);
@@ -95,7 +95,7 @@ test('a rider whom the service does not know can try again', async () => {
   gateway.next(LOGIN, { code: '500', message: '系统繁忙' });
   await open();
   expect(view.state).toBe('failed');
-  custo.open();
+  customBus.open();
   await settle();
   expect(view.state).toBe('open');
 });

@@ -13,8 +13,8 @@ import { Latest } from '@/utils/latest';
 import type { HandedOrder } from '../hub/useVisit';
 import { reportVisit } from '../shared/reportVisit';
 
-import { inCustoSession, openCustoSession } from './custoSession';
-import { findHanded, journeyOf } from './custoTicket';
+import { inCustomBusSession, openCustomBusSession } from './customBusSession';
+import { findHanded, journeyOf } from './customBusTicket';
 
 /** An order with the ticket that the service has for it, or why it gave none. */
 export interface ShownTicket {
@@ -23,7 +23,7 @@ export interface ShownTicket {
   failure?: string;
 }
 
-export interface CustoView {
+export interface CustomBusView {
   /** "failed": the service does not tell which buses the rider has booked. */
   state: 'opening' | 'failed' | 'open';
   orders: CustomBusOrder[];
@@ -33,7 +33,7 @@ export interface CustoView {
   shown?: ShownTicket;
 }
 
-export const nothingYet: CustoView = { state: 'opening', orders: [] };
+export const nothingYet: CustomBusView = { state: 'opening', orders: [] };
 
 interface Wish {
   /** Opens by itself, once. */
@@ -45,8 +45,8 @@ interface Wish {
 const ONLY_TOLD = 6;
 
 /** Lists the custom buses that the rider has booked, and gets the code of the chosen one. */
-export function custoCodes(
-  draw: (change: Partial<CustoView>) => void,
+export function customBusCodes(
+  draw: (change: Partial<CustomBusView>) => void,
   { order: handed, onOrderUsed }: Wish,
 ) {
   const visit = new Latest();
@@ -58,7 +58,7 @@ export function custoCodes(
     const journey = { orderNo: order.orderNo, journeyType: journeyOf(order) };
     const shown: ShownTicket = { order };
     try {
-      const query = inCustoSession(() => custoBuyTicketQuery(journey));
+      const query = inCustomBusSession(() => custoBuyTicketQuery(journey));
       shown.ticket = (await dataOf(query)) ?? undefined;
     } catch (failure) {
       shown.failure = failure instanceof Error ? failure.message : '';
@@ -79,10 +79,10 @@ export function custoCodes(
   }
 
   async function load(): Promise<void> {
-    const isOpen = await openCustoSession(custoAuthCheck, visit.isOpen);
+    const isOpen = await openCustomBusSession(custoAuthCheck, visit.isOpen);
     if (!visit.isOpen()) return;
     if (!isOpen) return draw({ state: 'failed' });
-    const orders = await rowsOf(inCustoSession(custoCrderListQuery));
+    const orders = await rowsOf(inCustomBusSession(custoCrderListQuery));
     if (!visit.isOpen()) return;
     if (!orders) return draw({ state: 'failed' });
     draw({ state: 'open', orders });

@@ -5,7 +5,7 @@ export interface MetroBadge {
 }
 
 /** The metro lines of the city in their colours. */
-export const DTLine: MetroBadge[] = [
+export const metroLines: MetroBadge[] = [
   { name: '1号线', bgColor: '#b12721', color: '#FFF' },
   { name: '2号线', bgColor: '#dcdd2a', color: '#FFF' },
   { name: '3号线', bgColor: '#0094ba', color: '#FFF' },
@@ -17,7 +17,7 @@ export const DTLine: MetroBadge[] = [
 ];
 
 /** The badge of a metro line, named as in "地铁1号线". */
-export function findDt(lineNum: string): MetroBadge {
+export function metroBadge(lineNum: string): MetroBadge {
   const name = lineNum.replace('地铁', '');
-  return DTLine.find((line) => line.name === name) ?? { name, bgColor: '#fff', color: '#333' };
+  return metroLines.find((line) => line.name === name) ?? { name, bgColor: '#fff', color: '#333' };
 }

@@ -16,7 +16,7 @@ interface Props {
 }
 
 /** A sheet with the line's stations: the rider chooses where the trip ends. */
-export const RouteZhandianListModal = ({ visible, onPick, onClose, ...stations }: Props) => (
+export const AlightingSheet = ({ visible, onPick, onClose, ...stations }: Props) => (
   <Sheet visible={visible} title="选择下车站" onRequestClose={onClose} closeMark>
     <StationList
       {...stations}

@@ -5,7 +5,7 @@ import { imgs } from '@/assets/imgs';
 import { Text } from '@/components/Text';
 import { s } from '@/utils/scaleSize';
 
-import { isRoundTrip, stopsOf } from './custoTicket';
+import { isRoundTrip, stopsOf } from './customBusTicket';
 
 /** From where to where the bus goes, and whether it comes back. */
 export function Stops({ order }: { order: CustomBusOrder }) {

@@ -16,7 +16,7 @@ import { metroSteps, nothingYet, type MetroStep } from './metroSteps';
 const openRides = () => routerHelper.navigate({ name: 'RideRecordPage', params: { isDT: true } });
 
 /** The code that opens the metro's gates, or the next step on the way to it. */
-export function DTCard() {
+export function MetroCodeCard() {
   const metro = useCode((_, draw) => metroSteps(CGDTHelper, draw), nothingYet);
   useEvent('onResultDTcard', ({ code }) =>
     code === '9000' ? metro.begin() : toastUtil.message('您暂时无法乘坐地铁'),

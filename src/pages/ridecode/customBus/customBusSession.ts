@@ -9,7 +9,7 @@ import { AppSystemId } from '@/utils/enums';
  * Makes sure of a token for the custom-bus service, which has sessions of its own. `logIn` is asked
  * for one where none is stored; it is not kept when it comes too late to count.
  */
-export async function openCustoSession(
+export async function openCustomBusSession(
   logIn: typeof custoAuthCheck,
   counts: () => boolean,
 ): Promise<boolean> {
@@ -26,7 +26,7 @@ export async function openCustoSession(
  * A call that carries the custom-bus service's own token. One that the service refuses is deleted, so
  * that the next visit asks for a fresh one.
  */
-export async function inCustoSession<Data>(
+export async function inCustomBusSession<Data>(
   call: () => Promise<ResponseEnvelope<Data>>,
 ): Promise<ResponseEnvelope<Data>> {
   const sent = await store.get('custoToken');

@@ -7,7 +7,7 @@ import {
   passengersOf,
   payloadOf,
   stopsOf,
-} from './custoTicket';
+} from './customBusTicket';
 
 const single: CustomBusOrder = {
   orderNo: 'C1',
