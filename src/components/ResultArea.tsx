@@ -38,12 +38,15 @@ function spokenOf(state: SearchState<unknown>): string {
  */
 export function ResultArea<Result>({ children, ...state }: Props<Result>) {
   const { isSearching, results, onRetry, searching, none } = state;
+  const standIn = () => {
+    if (isSearching) return <LoadingView title={searching} />;
+    if (onRetry) return <LoadFailure onReload={onRetry} />;
+    return results?.length === 0 && <EmptyView {...none} />;
+  };
   return (
     <>
       <Announcement text={spokenOf(state)} style={styles.fill}>
-        {isSearching && <LoadingView title={searching} />}
-        {!isSearching && onRetry && <LoadFailure onReload={onRetry} />}
-        {!isSearching && !onRetry && results?.length === 0 && <EmptyView {...none} />}
+        {standIn()}
       </Announcement>
       {!!results?.length && children(results)}
     </>
