@@ -10,7 +10,7 @@ import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
-import { nameOf } from './nameOf';
+import { nameOf } from './favourites';
 
 async function openLine({ objId, lineUuid }: CollectionItem): Promise<void> {
   const params = { lineUuid: lineUuid ?? objId };

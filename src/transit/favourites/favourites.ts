@@ -44,3 +44,6 @@ export async function toggleFavourite(
   eventBus.emit('collectionUpdata');
   return favourite ? undefined : { ...added, lineUuid };
 }
+
+/** The server keeps a favourite whose line no longer runs, without its name. */
+export const nameOf = ({ objName }: CollectionItem): string => objName || '已取消此线路';

@@ -1,4 +1,4 @@
-import type { StationInfo, StationLines, StationNote } from '@/api/lineRecords';
+import type { StationInfo, StationLines, StationNote, StationStopState } from '@/api/lineRecords';
 import { sameCode } from '@/api/numeric';
 
 /** Adds each note to its station. One whose place and name disagree belongs to none. */
@@ -18,3 +18,11 @@ export const withTransfers = (stations: StationInfo[], answers: StationLines[]):
       answers.find(({ stationId }) => sameCode(stationId, station.statZhpid)) ?? {};
     return { ...station, ...(lineList && { lineList }), ...(mtroeList && { mtroeList }) };
   });
+
+const NOT_SERVED = 2;
+
+/** Whether the line passes the station by for now. */
+export const isClosed = ({ statName }: StationInfo, states: StationStopState[]): boolean =>
+  states.some(
+    ({ siteName, state }) => sameCode(siteName, statName) && Number(state) === NOT_SERVED,
+  );

@@ -7,7 +7,7 @@ import { Button } from '@/components/Button';
 import { Loaded } from '@/components/loaded/Loaded';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
-import { nameOf } from '@/transit/favourites/nameOf';
+import { nameOf } from '@/transit/favourites/favourites';
 import { useFavourites } from '@/transit/favourites/useFavourites';
 import { s } from '@/utils/scaleSize';
 

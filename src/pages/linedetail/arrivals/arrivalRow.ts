@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import type { LineDetail } from '@/api/lineRecords';
 import { sameCode } from '@/api/numeric';
 import { pickBusCrowdingLevel, type CrowdingLevel } from '@/transit/crowding/crowding';
-import { isClosed } from '@/transit/records/isClosed';
+import { isClosed } from '@/transit/records/stations';
 import { isInService } from '@/utils/serviceHours';
 
 import type { LineState, VehicleState } from '../session/LineState';

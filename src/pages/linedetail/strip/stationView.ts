@@ -1,6 +1,6 @@
 import type { StationInfo } from '@/api/lineRecords';
 import { sameCode } from '@/api/numeric';
-import { isClosed } from '@/transit/records/isClosed';
+import { isClosed } from '@/transit/records/stations';
 
 import type { LineState, VehicleState } from '../session/LineState';
 

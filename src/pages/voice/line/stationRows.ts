@@ -1,6 +1,6 @@
 import { sameCode } from '@/api/numeric';
 import type { ShownLine } from '@/transit/lineView/ShownLine';
-import { isClosed } from '@/transit/records/isClosed';
+import { isClosed } from '@/transit/records/stations';
 
 export const CLOSED = '暂不停靠';
 

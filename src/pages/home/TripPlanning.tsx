@@ -1,4 +1,8 @@
+import { useState } from 'react';
+
 import type { Routes } from '@/app/navigation/routeTable';
+import { routerHelper } from '@/app/navigation/routerHelper';
+import { TripEnds } from '@/components/TripEnds';
 import type { LatLng } from '@/transit/position/homePoint';
 
 interface TripRow {
@@ -10,7 +14,7 @@ interface TripRow {
 const HERE = '当前位置';
 
 /** The two ends of a trip from the rider's position, or to it. */
-export const tripRows = (swap: boolean): TripRow[] => {
+const tripRows = (swap: boolean): TripRow[] => {
   const toHere = (position: LatLng) => ({ end: { ...position, name: HERE } });
   return swap
     ? [
@@ -22,3 +26,14 @@ export const tripRows = (swap: boolean): TripRow[] => {
         { label: '您要去的位置', paramsFrom: (start) => ({ start, edit: 'end' }) },
       ];
 };
+
+/** Where from and where to: a tap leads to the choice of that end. */
+export function TripPlanning({ getPosition }: { getPosition: () => LatLng }) {
+  const [swap, setSwap] = useState(false);
+  const [start, end] = tripRows(swap).map(({ label, paramsFrom }) => ({
+    label,
+    onPress: () =>
+      routerHelper.navigate({ name: 'TravelPlanningPage', params: paramsFrom(getPosition()) }),
+  }));
+  return <TripEnds start={start!} end={end!} onSwap={() => setSwap(!swap)} />;
+}
