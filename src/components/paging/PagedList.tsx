@@ -11,7 +11,7 @@ import { ReloadButton } from '../ReloadButton';
 import { Text } from '../Text';
 import { colors } from '../theme';
 
-import { useLastRowWatch } from './useLastRowWatch';
+import { AHEAD, useEndWatch } from './useEndWatch';
 import type { PagesHandle } from './usePages';
 
 interface Props<Row> {
@@ -29,9 +29,6 @@ interface Props<Row> {
   /** Stands below the last row. */
   endText?: string;
 }
-
-/** The next page is asked for when less than this part of the screen's height is left to scroll. */
-const AHEAD = 0.5;
 
 /** Screen heights of rows that are kept drawn, and how few are added at a time: no frame gets long. */
 const SCREENS = 7;
@@ -53,7 +50,7 @@ export function PagedList<Row>({ pages, keyOf, renderRow, ...looks }: Props<Row>
     pages.state === 'failed' && !header ? <LoadFailure onReload={pages.loadMore} /> : null;
   const instead = pages.rows.length > 0 ? null : pages.isComplete ? empty : failure;
   const list = useRef<FlatList<Row>>(null);
-  const watchLastRow = useLastRowWatch(pages);
+  const watchEnd = useEndWatch(pages);
   useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [pages.question]);
   return (
     <FlatList
@@ -68,7 +65,7 @@ export function PagedList<Row>({ pages, keyOf, renderRow, ...looks }: Props<Row>
       ListHeaderComponent={header}
       onEndReached={pages.rows.length > 0 ? () => void pages.loadMore() : undefined}
       onEndReachedThreshold={AHEAD}
-      onViewableItemsChanged={watchLastRow}
+      onScroll={watchEnd}
       refreshControl={<PullRefresh onRefresh={pages.reload} />}
       ListEmptyComponent={instead}
       ListFooterComponent={instead ? null : <Foot pages={pages} endText={endText} />}
