@@ -1,3 +1,4 @@
+const { watch } = require('node:fs');
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const typescript = require('tsx/cjs/api');
@@ -55,6 +56,13 @@ config.server.enhanceMiddleware = (metro) => {
   const { middleware } = typescript.require('./gateway/middleware.ts', __filename);
   typescript.require('./gateway/admitFrames.ts', __filename).admitFrames();
   const standIns = middleware(createGateway());
+  const edits = watch(path.join(__dirname, 'gateway'), { recursive: true }, () => {
+    console.warn(
+      'The stand-in servers have changed: npm start has to be started again to run them.',
+    );
+    edits.close();
+  });
+  edits.unref();
   return (request, response, next) =>
     standIns(request, response, () => metro(request, response, next));
 };

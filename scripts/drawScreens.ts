@@ -25,6 +25,12 @@ const ways: ((page: Page) => Promise<void>)[] = [
 async function shoot(browser: Browser, address: string, way: (typeof ways)[number]) {
   const page = await openApp(browser, address, session);
   await page.goto('/');
+  // The home tab fills bit by bit.
+  await page
+    .getByRole('button', { name: /^12路，开往 澈港东站/ })
+    .first()
+    .waitFor();
+  await page.getByText(/℃/).first().waitFor();
   await way(page);
   await page.waitForTimeout(SETTLE_MS);
   return `<img src="data:image/png;base64,${(await page.screenshot()).toString('base64')}">`;

@@ -31,14 +31,14 @@ function purchaseOf(goodsId: number) {
 
 const umbrella = purchaseOf(302);
 
-export const mallSamples: Samples = {
+export const mallSamples = {
   PointGoods: umbrella.goods,
   OrderForm: umbrella.form,
   EditAddress: umbrella.address,
   OrderDetails: umbrella.order,
   PayPage: umbrella.payment,
   PaySuccess: umbrella.payment,
-};
+} satisfies Samples;
 
 const nuts = purchaseOf(7621);
 const WELFARE = { missionGroupCode: 76 };
@@ -53,7 +53,7 @@ const officer = async (ask: Ask) => ({
 });
 
 /** These open for a member of the staff, some of them without params. */
-export const staffSamples: Samples = {
+export const staffSamples = {
   StaffActivie: undefined,
   ProductDetail: welfareSet,
   async ReservationRecordPage(ask) {
@@ -81,4 +81,4 @@ export const staffSamples: Samples = {
   SafetyOfficerCodePage2: undefined,
   SafetyOfficerQRCodePage: officer,
   SafetyOfficerCodeRecordPage: officer,
-};
+} satisfies Samples;

@@ -13,7 +13,7 @@ const rowsOf = async <Row>(ask: Ask, call: string, asked: object) =>
     .records!;
 
 /** Coupons, tickets and campaigns. */
-export const offerSamples: Samples = {
+export const offerSamples = {
   UseCouponsPage: async (ask) => ({
     couponsData: await firstOf(rowsOf<UserCoupon>(ask, 'getPageUserCoupon', { couponStatus: 1 })),
   }),
@@ -53,4 +53,4 @@ export const offerSamples: Samples = {
     missionId: 276,
     missionGroupCode: 74,
   },
-};
+} satisfies Samples;

@@ -37,7 +37,7 @@ const application = async (ask: Ask) => ({
 const time = '2025-01-06 08:12:30';
 
 /** Past rides, their ratings and their refunds. */
-export const rideSamples: Samples = {
+export const rideSamples = {
   ConsumptionDetailsPage: async (ask) => ({ orderData: await homeRide(ask, UNRATED) }),
   ConsumptionDetailsPageQY: async (ask) => ({
     orderData: await firstOf(ask<QiyuanRide[]>('/ewm-card/qiyuan-call/v1/qiyuanConsume')),
@@ -79,4 +79,4 @@ export const rideSamples: Samples = {
   },
   RefundApplyOrderDetailPage: application,
   RefundProgressPage: application,
-};
+} satisfies Samples;

@@ -8,11 +8,11 @@ import { session, staffSession } from '../rider';
 import { mallSamples, staffSamples } from './malls';
 import { offerSamples } from './offers';
 import { rideSamples } from './rides';
-import type { Samples } from './Samples';
+import type { NeededSamples, Samples } from './Samples';
 import { serviceSamples } from './services';
 import { transitSamples } from './transit';
 
-const samples: Samples = {
+const samples: Samples & NeededSamples = {
   ...mallSamples,
   ...offerSamples,
   ...rideSamples,

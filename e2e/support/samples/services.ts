@@ -21,7 +21,7 @@ const picture = '/images/cardFront.png';
 const shop = (_: Ask, origin: string) => ({ uri: `${origin}/pages/shop`, title: '公交市集' });
 
 /** The account, cards, charter buses, and what there is to read. */
-export const serviceSamples: Samples = {
+export const serviceSamples = {
   LoginOutPage: { createTime: '2025-01-01 08:00:00' },
   IosLinkPhonePage: {
     user: 'standin',
@@ -63,4 +63,4 @@ export const serviceSamples: Samples = {
   WebViewPage: (_, origin) => ({ uri: `${origin}/pages/rules`, title: '乘车须知', isHeader: true }),
   WebViewPageShop: shop,
   WebViewStorePage: shop,
-};
+} satisfies Samples;

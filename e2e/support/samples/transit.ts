@@ -30,7 +30,7 @@ const shuttle = (ask: Ask) => firstOf(ask<DriverlessLine[]>(`${DRIVERLESS}/query
 const withReservation = async (ask: Ask) => void (await reserveNextBus(ask));
 
 /** Lines, stations, trips and the driverless bus. */
-export const transitSamples: Samples = {
+export const transitSamples = {
   RouteDetailPage: line,
   RouteBusPage: stationOnLine,
   RouteInfoPage: stationOnLine,
@@ -46,6 +46,7 @@ export const transitSamples: Samples = {
     stationLine: [{ ...line, statSequ: 5, stName: '火车站', etName: '会展中心' }],
   }),
 
+  SearchPage: { start, end: {} },
   MoreSearchPage: { searchVal: '1', searchType: '1', upperParams: {} },
   async SearchAddressPage(ask) {
     const { stationName, stationZhpid } = await nearestStation(ask);
@@ -84,4 +85,4 @@ export const transitSamples: Samples = {
     const orderData = await firstOf(ask<UserPlan[]>(`${DRIVERLESS}/queryUserPlanList`));
     return { orderId: resId, orderData };
   },
-};
+} satisfies Samples;

@@ -17,6 +17,7 @@ test('a screen that breaks can be opened anew', () => {
     </ScreenGuard>,
   );
   expect(screen.getByText('页面出错了')).toBeTruthy();
+  expect(screen.getByText('Error: No such record')).toBeTruthy();
   expect(screen.getByRole('button', { name: '返回' })).toBeTruthy();
 
   isBroken = false;

@@ -13,20 +13,22 @@ interface Props {
 }
 
 /** When a screen breaks, the rider can open it anew or leave it: the rest of the app goes on. */
-export class ScreenGuard extends Component<Props, { isBroken: boolean }> {
-  override state = { isBroken: false };
+export class ScreenGuard extends Component<Props, { failure?: unknown }> {
+  override state: { failure?: unknown } = {};
 
-  static getDerivedStateFromError = () => ({ isBroken: true });
+  static getDerivedStateFromError = (error: unknown) => ({ failure: error ?? 'unknown' });
 
   override render() {
     const { isTab, children } = this.props;
-    if (!this.state.isBroken) return children;
+    const { failure } = this.state;
+    if (failure === undefined) return children;
     return (
       <View style={styles.page}>
         <MyHeader leftView={isTab ? null : undefined} />
         <View style={styles.middle}>
           <Text>页面出错了</Text>
-          <ReloadButton onPress={() => this.setState({ isBroken: false })} />
+          {__DEV__ && <Text>{String(failure)}</Text>}
+          <ReloadButton onPress={() => this.setState({ failure: undefined })} />
         </View>
       </View>
     );
