@@ -36,6 +36,10 @@ export const mallSamples = {
   OrderForm: umbrella.form,
   EditAddress: umbrella.address,
   OrderDetails: umbrella.order,
+  async ExchangeRecord(ask) {
+    await umbrella.order(ask);
+    return undefined;
+  },
   PayPage: umbrella.payment,
   PaySuccess: umbrella.payment,
 } satisfies Samples;
@@ -52,9 +56,11 @@ const officer = async (ask: Ask) => ({
   safetyEmployVo: (await ask<UserAnswer>('/auth/auth/user/getUser')).safetyEmployVo,
 });
 
-/** These open for a member of the staff, some of them without params. */
+/** These open for a member of the staff, who also has an elderly ride code; some without params. */
 export const staffSamples = {
   StaffActivie: undefined,
+  ElderlyCardDetailPage: undefined,
+  ElderlyCardHistoryPage: undefined,
   ProductDetail: welfareSet,
   async ReservationRecordPage(ask) {
     const set = await welfareSet(ask);
