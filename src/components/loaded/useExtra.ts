@@ -7,7 +7,8 @@ import { useLoad } from './useLoad';
 export function useExtra<T>(
   load: () => Promise<T | undefined>,
   otherwise: T,
+  tell?: (failure: unknown) => void,
 ): [T, () => Promise<T | undefined>] {
-  const { now, reload } = useLoad(load);
+  const { now, reload } = useLoad(load, tell);
   return [now.state === 'there' ? now.value : otherwise, reload];
 }

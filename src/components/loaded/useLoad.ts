@@ -1,6 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
 
-import { answerOf } from '@/api/endpoint';
 import { useLatest } from '@/utils/latest';
 
 export type LoadState<T> =
@@ -26,8 +25,12 @@ const FAILED = { state: 'failed' } as const;
 /**
  * Loads at once, and begins anew with each other `load`, which must keep its identity as long as it
  * asks the same. It gives nothing where it failed: that is not the same as an answer with nothing in it.
+ * `tell` says why it failed, where the request layer leaves that to the screen.
  */
-export function useLoad<T>(load: () => Promise<T | undefined>): Load<T> {
+export function useLoad<T>(
+  load: () => Promise<T | undefined>,
+  tell?: (failure: unknown) => void,
+): Load<T> {
   const [held, setHeld] = useState<{ asked: typeof load; now: LoadState<T> }>();
   const latest = useLatest();
 
@@ -40,15 +43,18 @@ export function useLoad<T>(load: () => Promise<T | undefined>): Load<T> {
 
   const ask = useCallback(() => {
     const counts = latest.begin();
-    return answerOf(load()).then((value) => {
-      if (!counts()) return undefined;
-      change((before) => {
-        if (value !== undefined) return { state: 'there', value };
-        return before.state === 'there' ? before : FAILED;
+    const fail = (failure: unknown) => (counts() ? void tell?.(failure) : undefined);
+    return load()
+      .catch(fail)
+      .then((value) => {
+        if (!counts()) return undefined;
+        change((before) => {
+          if (value !== undefined) return { state: 'there', value };
+          return before.state === 'there' ? before : FAILED;
+        });
+        return value;
       });
-      return value;
-    });
-  }, [change, latest, load]);
+  }, [change, latest, load, tell]);
 
   const reload = useCallback(() => {
     change((before) => (before.state === 'there' ? before : LOADING));

@@ -1,7 +1,7 @@
 import type { CharterCar, CharterPackage } from '@/api/charterRecords';
 import { sameCode } from '@/api/numeric';
 
-import { isEmpty } from './inputTests';
+import { isEmpty } from './server/isEmpty';
 
 export interface PriceEntry {
   packageId: string;

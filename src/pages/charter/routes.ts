@@ -10,7 +10,7 @@ import { DZHome } from './home/DZHome';
 import { DZOrderDetail } from './orders/DZOrderDetail';
 import { DZOrderList } from './orders/DZOrderList';
 import { DZCoupon, DZInvoice, DZPassenger } from './pickers/pickerScreens';
-import type { SearchData } from './searchData';
+import type { SearchData } from './openOrderForm';
 
 /** An advert may open any of these screens, with any of its params missing. */
 export interface CharterRoutes {

@@ -4,6 +4,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { CharterCar, CharterPackage } from '@/api/charterRecords';
 import { sameCode } from '@/api/numeric';
 import { settings } from '@/app/settings/settings';
+import { Loaded } from '@/components/loaded/Loaded';
+import { useLoad } from '@/components/loaded/useLoad';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
@@ -12,9 +14,8 @@ import { CarCard, NoCarCard } from '../parts/CarCard';
 import { look } from '../parts/look';
 import { useBillingRules } from '../parts/useBillingRules';
 import { priceOf } from '../priceList';
-import { listOf } from '../server/answers';
+import { listOf, tellFailure } from '../server/answers';
 import { loadCarGroups } from '../server/loadCarGroups';
-import { useAnswer } from '../server/useAnswer';
 
 import { TwoLineTab } from './TwoLineTab';
 
@@ -28,7 +29,7 @@ interface Props {
 
 /** Packages across the top, groups down the left, and the cars where the two meet. */
 export function CarsByPackage({ packages, current, onChoose, onOrder }: Props) {
-  const [groups] = useAnswer(loadCarGroups);
+  const load = useLoad(loadCarGroups, tellFailure);
   const rules = useBillingRules();
   const [active, setActive] = useState(0);
 
@@ -39,7 +40,7 @@ export function CarsByPackage({ packages, current, onChoose, onOrder }: Props) {
       <CarCard
         key={index}
         car={car}
-        details={[`${car.seats_desc ?? ''} . ${car.xinglishu ?? ''}`, car.car_type ?? '']}
+        details={[`${car.seats_desc ?? ''}座 . ${car.xinglishu ?? ''}件行李`, car.car_type ?? '']}
         pictureServer={settings.charter.images}
         price={price}
         onOrder={() => onOrder({ ...car, discount: price })}
@@ -49,42 +50,46 @@ export function CarsByPackage({ packages, current, onChoose, onOrder }: Props) {
   };
 
   return (
-    <>
-      <View style={look.header}>
-        <Text style={[look.caption, styles.hint]}>请参考行程选择套餐</Text>
-        <ScrollView horizontal showsHorizontalScrollIndicator={false}>
-          <View role="tablist" aria-label="套餐" style={styles.chips}>
-            {(groups ? packages : []).map((one, index) => (
-              <TwoLineTab
-                key={index}
-                title={one.title}
-                note={one.desc}
-                selected={sameCode(one.id, current.id)}
-                onPress={() => onChoose(one)}
-                style={styles.chip}
-              />
-            ))}
+    <Loaded of={load} none="暂无可选车辆">
+      {(groups) => (
+        <>
+          <View style={look.header}>
+            <Text style={[look.caption, styles.hint]}>请参考行程选择套餐</Text>
+            <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+              <View role="tablist" aria-label="套餐" style={styles.chips}>
+                {packages.map((one, index) => (
+                  <TwoLineTab
+                    key={index}
+                    title={one.title}
+                    note={one.desc}
+                    selected={sameCode(one.id, current.id)}
+                    onPress={() => onChoose(one)}
+                    style={styles.chip}
+                  />
+                ))}
+              </View>
+            </ScrollView>
           </View>
-        </ScrollView>
-      </View>
-      <View style={styles.columns}>
-        <ScrollView style={styles.groups} role="tablist" aria-label="车型">
-          {groups?.map(({ type, price }, index) => (
-            <TwoLineTab
-              key={index}
-              title={type}
-              note={price}
-              selected={index === active}
-              onPress={() => setActive(index)}
-            />
-          ))}
-        </ScrollView>
-        <ScrollView key={active} style={look.fill} contentContainerStyle={styles.cars}>
-          {listOf(groups?.[active]?.cars).map(entry)}
-        </ScrollView>
-      </View>
-      {rules.dialog}
-    </>
+          <View style={styles.columns}>
+            <ScrollView style={styles.groups} role="tablist" aria-label="车型">
+              {groups.map(({ type, price }, index) => (
+                <TwoLineTab
+                  key={index}
+                  title={type}
+                  note={price}
+                  selected={index === active}
+                  onPress={() => setActive(index)}
+                />
+              ))}
+            </ScrollView>
+            <ScrollView key={active} style={look.fill} contentContainerStyle={styles.cars}>
+              {listOf(groups[active]?.cars).map(entry)}
+            </ScrollView>
+          </View>
+          {rules.dialog}
+        </>
+      )}
+    </Loaded>
   );
 }
 

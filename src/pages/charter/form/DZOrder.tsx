@@ -8,7 +8,7 @@ import { ProgressStrip } from '../parts/ProgressStrip';
 import { Questions } from '../parts/Questions';
 import { yuan } from '../priceList';
 import type { CharterRoutes } from '../routes';
-import { tripOf } from '../searchData';
+import { tripOf } from '../openOrderForm';
 
 import { Consent } from './Consent';
 import type { Hire } from './orderDraft';

@@ -5,7 +5,7 @@ import { DateField, type DateFieldProps } from '@/components/DateField';
 
 import { Captioned } from '../parts/Captioned';
 import { look } from '../parts/look';
-import { UNCHOSEN } from '../searchData';
+import { UNCHOSEN } from '../openOrderForm';
 
 import { isTooEarly, limitsOf } from './earliestStart';
 

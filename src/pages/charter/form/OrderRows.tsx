@@ -8,7 +8,7 @@ import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
 import { ClearableField } from '../parts/ClearableField';
-import { UNCHOSEN } from '../searchData';
+import { UNCHOSEN } from '../openOrderForm';
 
 import { EitherRow } from './EitherRow';
 import { CAR_COUNT, type Hire, type OrderDraft } from './orderDraft';

@@ -7,7 +7,7 @@ import { s } from '@/utils/scaleSize';
 import { Captioned } from '../parts/Captioned';
 import { look } from '../parts/look';
 import { scoreOf, Vehicle } from '../parts/Vehicle';
-import { UNCHOSEN } from '../searchData';
+import { UNCHOSEN } from '../openOrderForm';
 
 import { earliestStart } from './earliestStart';
 import { MomentFields } from './MomentFields';

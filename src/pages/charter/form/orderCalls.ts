@@ -1,7 +1,8 @@
-import type { CharterCoupon } from '@/api/charterRecords';
-import type { Numeric } from '@/api/numeric';
+import type { CharterCoupon, CharterOrder } from '@/api/charterRecords';
+import { sameCode, type Numeric } from '@/api/numeric';
 
-import { isEmpty } from '../inputTests';
+import { isEmpty } from '../server/isEmpty';
+import { isUnpaid } from '../orders/orderStates';
 import { failureOf, isRefusal } from '../server/answers';
 import { addOrderApi, getDZPriceCount } from '../server/operations';
 import { riderId } from '../server/riderId';
@@ -22,6 +23,27 @@ export async function askPrice(
   const price = answer.data?.price;
   if (price == null) throw failureOf(answer);
   return price;
+}
+
+/**
+ * The order for this draft that already stands, though the answer to it was lost: as long as it is
+ * unpaid, a second one would be a mistake.
+ */
+export function placedBefore(
+  { car, baocheType }: Hire,
+  { trip }: OrderDraft,
+  orders: CharterOrder[],
+): CharterOrder | undefined {
+  const start = `${trip.dayValue} ${trip.dayTimeValue}`;
+  return orders.find(
+    (order) =>
+      isUnpaid(order.orderstatus) &&
+      sameCode(order.carid, car.car_id) &&
+      sameCode(order.baotype, baocheType.id) &&
+      order.day?.startsWith(start) &&
+      order.startname === trip.startAddress.name &&
+      order.endname === trip.endAddress.name,
+  );
 }
 
 /** Gives the new order's id. An answer without one is a failure, whatever its code. */

@@ -1,7 +1,7 @@
 import { store } from '@/app/store';
 
 import { connectGateway } from '../../../../gateway/createGateway';
-import { tripOf } from '../searchData';
+import { tripOf } from '../openOrderForm';
 
 import { askPrice, placeOrder } from './orderCalls';
 import { complaintOf, newDraft, orderFields, type OrderDraft } from './orderDraft';

@@ -6,7 +6,7 @@ import type {
 } from '@/api/charterRecords';
 import type { Numeric } from '@/api/numeric';
 
-import { UNCHOSEN, type SearchData } from '../searchData';
+import { UNCHOSEN, type SearchData } from '../openOrderForm';
 
 import { firstWaypoints, middlenodeOf, type Waypoint } from './waypoints';
 

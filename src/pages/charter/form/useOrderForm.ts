@@ -1,16 +1,20 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
 import type { CharterTrip } from '@/api/charterRecords';
-import { sameCode } from '@/api/numeric';
+import { wasRefused } from '@/api/endpoint';
+import { sameCode, type Numeric } from '@/api/numeric';
 import { eventBus } from '@/app/eventBus';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { useEvent } from '@/app/useEvent';
+import { useScreenLife } from '@/app/useScreenLife';
+import { useExtra } from '@/components/loaded/useExtra';
 
-import { useAlert } from '../parts/useAlert';
-import { useAnswer } from '../server/useAnswer';
+import { alertOf } from '../parts/alertOf';
+import { tellFailure } from '../server/answers';
+import { loadOrders } from '../server/loadOrders';
 import { useChange } from '../server/useChange';
 
-import { askPrice, placeOrder } from './orderCalls';
+import { askPrice, placedBefore, placeOrder } from './orderCalls';
 import { complaintOf, newDraft, type Hire, type OrderDraft } from './orderDraft';
 import { withPlace } from './waypoints';
 
@@ -26,8 +30,10 @@ export function useOrderForm({ car, baocheType }: Hire, firstTrip: CharterTrip) 
     setDraft((old) => ({ ...old, trip: { ...old.trip, ...change } }));
   useEffect(() => eventBus.emit('dzTrip', draft.trip), [draft.trip]);
 
-  const [computed, askAgain] = useAnswer(
+  const [computed, askAgain] = useExtra<Numeric | undefined>(
     useCallback(() => askPrice({ car, baocheType }, draft.coupon), [car, baocheType, draft.coupon]),
+    undefined,
+    tellFailure,
   );
 
   useEvent('dzOrder', ({ searchType, address }) => {
@@ -48,23 +54,37 @@ export function useOrderForm({ car, baocheType }: Hire, firstTrip: CharterTrip) 
 }
 
 function useSubmit(hire: Hire, draft: OrderDraft) {
-  const alert = useAlert();
+  const screen = useScreenLife();
   const change = useChange();
   /** The form can still be tapped while it slides away. */
   const isPlaced = useRef(false);
+  /** The last answer was lost: the order may stand. */
+  const mayStand = useRef(false);
+
+  async function place(): Promise<Numeric> {
+    if (mayStand.current) {
+      const known = placedBefore(hire, draft, await loadOrders());
+      if (known) return known.order_id;
+      mayStand.current = false;
+    }
+    try {
+      return await placeOrder(hire, draft);
+    } catch (failure) {
+      mayStand.current = !wasRefused(failure);
+      throw failure;
+    }
+  }
 
   return () => {
     if (isPlaced.current) return;
     const complaint = complaintOf(draft);
-    if (complaint) return alert(complaint);
-    return change(
-      'order',
-      () => placeOrder(hire, draft),
-      (oid) => {
+    if (complaint) return void screen.ask(alertOf(complaint));
+    return change('order', place, {
+      goOn(oid) {
         isPlaced.current = true;
         // Not `replace`: the rider may have opened a picker over the form meanwhile.
         routerHelper.substitute('DZOrder', { name: 'DZOrderDetail', params: { oid } });
       },
-    );
+    });
   };
 }

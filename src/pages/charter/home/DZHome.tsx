@@ -8,6 +8,7 @@ import { routerHelper } from '@/app/navigation/routerHelper';
 import { useEvent } from '@/app/useEvent';
 import { imgs } from '@/assets/imgs';
 import { Button } from '@/components/Button';
+import { Loaded } from '@/components/loaded/Loaded';
 import { Mark } from '@/components/Mark';
 import { MyHeader } from '@/components/MyHeader';
 import { SearchBox } from '@/components/SearchBox';
@@ -16,7 +17,7 @@ import { s } from '@/utils/scaleSize';
 
 import { look } from '../parts/look';
 import { useBillingRules } from '../parts/useBillingRules';
-import { openOrderForm, tripOf } from '../searchData';
+import { openOrderForm, tripOf } from '../openOrderForm';
 
 import { carEntries, type PriceRow } from './carEntries';
 import { CarList } from './CarList';
@@ -31,7 +32,7 @@ const openOrders = () => LoginCheck(() => routerHelper.navigate('DZOrderList'));
 
 /** Every car for hire, with its price for each package. */
 export function DZHome() {
-  const { packages, groups } = useOffer();
+  const offer = useOffer();
   const rules = useBillingRules();
   const [searchText, setSearchText] = useState('');
   const [filter, setFilter] = useState<Filter>();
@@ -62,12 +63,16 @@ export function DZHome() {
         </View>
         <FilterBar filter={filter} onChange={setFilter} />
       </View>
-      <CarList
-        groups={groups}
-        entriesOf={(group) => carEntries(group, packages, searchText, filter)}
-        onOrder={order}
-        onRules={rules.open}
-      />
+      <Loaded of={offer} none="暂无车辆" isNone={({ groups }) => groups.length === 0}>
+        {({ packages, groups }) => (
+          <CarList
+            groups={groups}
+            entriesOf={(group) => carEntries(group, packages, searchText, filter)}
+            onOrder={order}
+            onRules={rules.open}
+          />
+        )}
+      </Loaded>
       {rules.dialog}
       <PhoneOrderSheet visible={offersPhone} onClose={() => setOffersPhone(false)} />
     </View>

@@ -1,16 +1,19 @@
-import { useCallback, useRef } from 'react';
-
 import type { CharterCarGroup, CharterPackage } from '@/api/charterRecords';
 import { store } from '@/app/store';
+import { useLoad } from '@/components/loaded/useLoad';
 
-import { failureOf, listOf } from '../server/answers';
+import { failureOf, listOf, tellFailure } from '../server/answers';
 import { loadCarGroups } from '../server/loadCarGroups';
 import { getDZHomeApi } from '../server/operations';
 import { riderIdIfAny } from '../server/riderId';
-import { useAnswer } from '../server/useAnswer';
 
 import { carsToKeep } from './carEntries';
 import { ANY } from './filter';
+
+interface Offer {
+  packages: CharterPackage[];
+  groups: CharterCarGroup[];
+}
 
 const anyPackage: CharterPackage = { id: '0', title: ANY, desc: '套餐', tips: '-', selected: '1' };
 
@@ -20,18 +23,13 @@ async function loadPackages(): Promise<CharterPackage[]> {
   return listOf(answer.data.ywflsj).map((one) => ({ ...one, selected: '0' }));
 }
 
-/** The packages and the cars. Both are stored too: an order names them only by their ids. */
-export function useOffer() {
-  const held = useRef<CharterPackage[]>([]);
-  const keepPackages = useCallback((loaded: CharterPackage[]) => {
-    held.current = loaded;
-    void store.save('dzYWTags', [anyPackage, ...loaded]);
-  }, []);
-  const keepCars = useCallback((loaded: CharterCarGroup[]) => {
-    void store.save('dzYWCars', carsToKeep(loaded, held.current));
-  }, []);
-
-  const [packages = []] = useAnswer(loadPackages, keepPackages);
-  const [groups = []] = useAnswer(loadCarGroups, keepCars);
+/** Both are stored too: an order names them only by their ids. */
+async function loadOffer(): Promise<Offer> {
+  const [packages, groups] = await Promise.all([loadPackages(), loadCarGroups()]);
+  await store.save('dzYWTags', [anyPackage, ...packages]);
+  await store.save('dzYWCars', carsToKeep(groups, packages));
   return { packages, groups };
 }
+
+/** The packages and the cars. Neither says anything without the other. */
+export const useOffer = () => useLoad(loadOffer, tellFailure);

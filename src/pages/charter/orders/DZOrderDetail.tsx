@@ -7,7 +7,8 @@ import type { ScreenProps } from '@/app/navigation/routeTable';
 import { EmptyPage } from '@/components/EmptyPage';
 import { Facts } from '@/components/Facts';
 import { ListPage } from '@/components/ListPage';
-import { useScreenDialog } from '@/components/overlay/useScreenDialog';
+import { Loaded } from '@/components/loaded/Loaded';
+import { useLoad } from '@/components/loaded/useLoad';
 
 import { AmountBar } from '../parts/AmountBar';
 import { look } from '../parts/look';
@@ -15,12 +16,11 @@ import { ProgressStrip } from '../parts/ProgressStrip';
 import { Questions } from '../parts/Questions';
 import { yuan } from '../priceList';
 import type { CharterRoutes } from '../routes';
-import { listOf } from '../server/answers';
+import { listOf, needed, tellFailure } from '../server/answers';
 import { getDZOrderRefundApi, getOrderDetailApi } from '../server/operations';
 import { riderId } from '../server/riderId';
-import { useAnswer } from '../server/useAnswer';
 
-import { feeBill, orderBill, type Bill } from './bills';
+import { feeBill, orderBill } from './charterBills';
 import { FeeCard } from './FeeCard';
 import { orderDialogs } from './orderDialogs';
 import { detailFacts } from './orderFacts';
@@ -31,31 +31,36 @@ import { useOrderChange } from './useOrderChange';
 import { leaveForHome, usePayment } from './usePayment';
 import { useStoredOffer } from './useStoredOffer';
 
-async function loadOrder(order_id?: Numeric): Promise<CharterOrder | undefined> {
-  if (order_id == null) return undefined;
-  return (await getOrderDetailApi({ userId: await riderId(), order_id })).data || undefined;
-}
+const askOrder = async (order_id: Numeric): Promise<CharterOrder> =>
+  needed(await getOrderDetailApi({ userId: await riderId(), order_id }));
 
 /** One order as the server reports it, with what its state allows. */
 export function DZOrderDetail({ route }: ScreenProps<CharterRoutes['DZOrderDetail']>) {
   const oid = route.params?.oid;
-  const offer = useStoredOffer();
-  const [order, reload] = useAnswer(useCallback(() => loadOrder(oid), [oid]));
-  const pay = usePayment(reload);
-  const change = useOrderChange(reload);
-  const ask = useScreenDialog();
+  return oid == null ? <EmptyPage /> : <OrderPage oid={oid} />;
+}
 
-  if (oid == null) return <EmptyPage />;
+function OrderPage({ oid }: { oid: Numeric }) {
+  const offer = useStoredOffer();
+  const ask = useCallback(() => askOrder(oid), [oid]);
+  const load = useLoad(ask, tellFailure);
+  const { screen, pay } = usePayment(ask, load);
+  const change = useOrderChange(load.reload);
+
+  const order = load.now.state === 'there' ? load.now.value : undefined;
   const state = order && stateOf(order);
-  const askToPay = (bill: Bill) => ask(orderDialogs.pay(() => pay(bill), leaveForHome));
-  const askToRefund = (shown: CharterOrder) =>
-    ask(orderDialogs.refundOnDetail(() => change(getDZOrderRefundApi, shown)));
+  const askToPay = (makeBill: Parameters<typeof pay>[0]) =>
+    void screen.ask(orderDialogs.pay(() => pay(makeBill), leaveForHome));
 
   const actionOf = (shown: CharterOrder) => {
+    const refund = () => change(getDZOrderRefundApi, shown);
+    const actions = {
+      pay: () => askToPay((till) => orderBill(till, shown)),
+      refund: () => void screen.ask(orderDialogs.refundOnDetail(refund)),
+    };
     const main = state?.actions?.[0];
-    if (main === 'pay')
-      return { title: actionTitles.pay, onPress: () => askToPay(orderBill(shown)) };
-    if (main === 'refund') return { title: actionTitles.refund, onPress: () => askToRefund(shown) };
+    if (main === 'pay' || main === 'refund')
+      return { title: actionTitles[main], onPress: actions[main] };
   };
 
   return (
@@ -64,18 +69,24 @@ export function DZOrderDetail({ route }: ScreenProps<CharterRoutes['DZOrderDetai
       footer={order && <AmountBar amount={yuan(order.total_amount)} action={actionOf(order)} />}
     >
       {state?.banner && <StateBanner lines={state.banner} />}
-      {listOf(order?.order_details).map((fee) => (
-        <FeeCard key={fee.id} fee={fee} onPay={() => askToPay(feeBill(fee))} />
-      ))}
-      {state?.step && <ProgressStrip step={state.step} />}
-      {order && (
-        <>
-          <OrderTrip order={order} />
-          <View style={look.card}>
-            <Facts facts={detailFacts(order, offer)} />
-          </View>
-        </>
-      )}
+      <Loaded of={load} small>
+        {(shown) => (
+          <>
+            {listOf(shown.order_details).map((fee) => (
+              <FeeCard
+                key={fee.id}
+                fee={fee}
+                onPay={() => askToPay((till) => feeBill(till, fee))}
+              />
+            ))}
+            {state?.step && <ProgressStrip step={state.step} />}
+            <OrderTrip order={shown} />
+            <View style={look.card}>
+              <Facts facts={detailFacts(shown, offer)} />
+            </View>
+          </>
+        )}
+      </Loaded>
       <Questions />
     </ListPage>
   );

@@ -1,17 +1,18 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 import type { CharterOrder } from '@/api/charterRecords';
 import { routerHelper } from '@/app/navigation/routerHelper';
+import { useReload } from '@/app/useReload';
+import { useScreenLife } from '@/app/useScreenLife';
+import { LoadedList } from '@/components/loaded/LoadedList';
+import { useLoad } from '@/components/loaded/useLoad';
 import { MyHeader } from '@/components/MyHeader';
-import { useScreenDialog } from '@/components/overlay/useScreenDialog';
-import { s } from '@/utils/scaleSize';
 
+import { openOrderForm } from '../openOrderForm';
 import { look } from '../parts/look';
-import { openOrderForm } from '../searchData';
-import { listOf } from '../server/answers';
-import { getDZOrderListApi, getDZOrderRefundApi, getOrderCancelApi } from '../server/operations';
-import { riderId } from '../server/riderId';
-import { useAnswer } from '../server/useAnswer';
+import { tellFailure } from '../server/answers';
+import { loadOrders } from '../server/loadOrders';
+import { getDZOrderRefundApi, getOrderCancelApi } from '../server/operations';
 
 import { OrderCard } from './OrderCard';
 import { orderDialogs } from './orderDialogs';
@@ -20,19 +21,18 @@ import type { OrderAction } from './orderStates';
 import { useOrderChange } from './useOrderChange';
 import { useStoredOffer } from './useStoredOffer';
 
-const loadOrders = async () => listOf((await getDZOrderListApi({ userid: await riderId() })).data);
-
 const openDetail = ({ order_id }: CharterOrder) =>
   routerHelper.navigate({ name: 'DZOrderDetail', params: { oid: order_id } });
 
 /** All of the rider's charter orders. Paying happens on the detail. */
 export function DZOrderList() {
   const offer = useStoredOffer();
-  const [orders = [], reload] = useAnswer(loadOrders);
-  const change = useOrderChange(reload);
-  const ask = useScreenDialog();
+  const orders = useLoad(loadOrders, tellFailure);
+  useReload(orders.reload);
+  const change = useOrderChange(orders.reload);
+  const { ask } = useScreenLife();
 
-  const actions: Record<OrderAction, (order: CharterOrder) => void | Promise<void>> = {
+  const actions: Record<OrderAction, (order: CharterOrder) => unknown> = {
     pay: (order) => ask(orderDialogs.pay(() => openDetail(order))),
     cancel: (order) => ask(orderDialogs.cancel(() => change(getOrderCancelApi, order))),
     refund: (order) => ask(orderDialogs.refundInList(() => change(getDZOrderRefundApi, order))),
@@ -45,23 +45,18 @@ export function DZOrderList() {
   return (
     <View style={look.page}>
       <MyHeader title="订单列表" />
-      <FlatList
-        data={orders}
-        keyExtractor={({ order_id }) => String(order_id)}
-        contentContainerStyle={styles.list}
-        renderItem={({ item }) => (
+      <LoadedList
+        of={orders}
+        none="暂无订单"
+        renderRow={(order) => (
           <OrderCard
-            order={item}
-            facts={cardFacts(item, offer)}
-            onOpen={() => openDetail(item)}
-            onAction={(action) => actions[action](item)}
+            order={order}
+            facts={cardFacts(order, offer)}
+            onOpen={() => openDetail(order)}
+            onAction={(action) => void actions[action](order)}
           />
         )}
       />
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  list: { gap: s(12), padding: s(12) },
-});

@@ -8,7 +8,7 @@ import { s } from '@/utils/scaleSize';
 import { look } from '../parts/look';
 import { yuan } from '../priceList';
 
-import { isFeeUnpaid } from './orderStates';
+import { isFeePaid } from './orderStates';
 
 export const FeeCard = ({ fee, onPay }: { fee: CharterOrderFee; onPay: () => void }) => (
   <View style={[look.card, styles.card]}>
@@ -17,8 +17,8 @@ export const FeeCard = ({ fee, onPay }: { fee: CharterOrderFee; onPay: () => voi
       <Text style={look.price}>{yuan(fee.money)}</Text>
     </View>
     <UIButton
-      title={isFeeUnpaid(fee) ? `费用无误，立即支付 ${yuan(fee.money)}元` : '已支付'}
-      disabled={!isFeeUnpaid(fee)}
+      title={isFeePaid(fee) ? '已支付' : `费用无误，立即支付 ${yuan(fee.money)}元`}
+      disabled={isFeePaid(fee)}
       onPress={onPay}
       containerStyle={styles.button}
       titleStyle={styles.title}

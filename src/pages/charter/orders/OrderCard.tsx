@@ -11,7 +11,7 @@ import { s } from '@/utils/scaleSize';
 import { look } from '../parts/look';
 import { yuan } from '../priceList';
 
-import { actionTitles, isOrderUnpaid, stateOf, type OrderAction } from './orderStates';
+import { actionTitles, isUnpaid, stateOf, type OrderAction } from './orderStates';
 
 interface Props {
   order: CharterOrder;
@@ -38,7 +38,7 @@ export function OrderCard({ order, facts, onOpen, onAction }: Props) {
       </Button>
       <View style={[look.row, styles.bar]}>
         <Text style={[look.price, look.fill]}>
-          {isOrderUnpaid(order) ? '' : yuan(order.pay_amount)}
+          {isUnpaid(order.orderstatus) ? '' : yuan(order.pay_amount)}
         </Text>
         {[...actions].reverse().map((action) => (
           <UIButton

@@ -3,9 +3,9 @@ import { sameCode } from '@/api/numeric';
 import type { Fact } from '@/components/Facts';
 import { parseRecord } from '@/utils/parseRecord';
 
-import { isEmpty } from '../inputTests';
+import { isEmpty } from '../server/isEmpty';
 import { priceOf } from '../priceList';
-import { tripOf, type SearchData } from '../searchData';
+import { tripOf, type SearchData } from '../openOrderForm';
 
 /** What the charter home has stored. An order names its package and its car only by their ids. */
 export interface StoredOffer {

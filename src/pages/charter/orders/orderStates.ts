@@ -1,5 +1,5 @@
 import type { CharterOrder, CharterOrderFee } from '@/api/charterRecords';
-import { sameCode } from '@/api/numeric';
+import { sameCode, type Numeric } from '@/api/numeric';
 
 import type { Step } from '../parts/ProgressStrip';
 
@@ -24,6 +24,7 @@ export interface OrderState {
 const FAREWELL = '我们会提供更好的出行服务';
 const UNPAID = 0;
 const UNDER_WAY = 3;
+const CANCELLED = 4;
 
 /** By `orderstatus`. */
 const states: Record<string, OrderState> = {
@@ -59,5 +60,11 @@ export function stateOf({ orderstatus, order_details }: CharterOrder): OrderStat
   return hasFees ? { ...state, banner: ['行程中产生了路途费用，请确认并支付'] } : state;
 }
 
-export const isOrderUnpaid = (order: CharterOrder): boolean => sameCode(order.orderstatus, UNPAID);
-export const isFeeUnpaid = (fee: CharterOrderFee): boolean => sameCode(fee.pay_status, UNPAID);
+/** Of an order's `orderstatus` and a fee's `pay_status`. */
+export const isUnpaid = (state?: Numeric | null): boolean => sameCode(state, UNPAID);
+
+export const isCancelled = (order: CharterOrder): boolean => sameCode(order.orderstatus, CANCELLED);
+
+/** A fee without a state may still be due. */
+export const isFeePaid = ({ pay_status }: CharterOrderFee): boolean =>
+  pay_status != null && pay_status !== '' && !isUnpaid(pay_status);

@@ -11,12 +11,11 @@ type Operation = (fields: RidersOrder) => Promise<CharterAnswer>;
 export function useOrderChange(reload: () => Promise<unknown>) {
   const change = useChange();
   return (operation: Operation, { order_id }: CharterOrder): Promise<void> =>
-    change(
-      order_id,
-      async () => operation({ user_id: await riderId(), order_id }),
-      (answer) => {
+    change(order_id, async () => operation({ user_id: await riderId(), order_id }), {
+      goOn(answer) {
         tellMessage(answer);
         return reload();
       },
-    );
+      whenUnknown: reload,
+    });
 }

@@ -1,11 +1,12 @@
-import { useMemo } from 'react';
-
+import type { CharterOrder } from '@/api/charterRecords';
 import { routerHelper } from '@/app/navigation/routerHelper';
+import { payOnce, type Bill } from '@/app/payments/payOnce';
+import { useScreenLife } from '@/app/useScreenLife';
+import type { Load } from '@/components/loaded/useLoad';
 import { toastUtil } from '@/components/overlay/toast';
-import { usePayApps } from '@/platform/payApps';
-import { useLatest } from '@/utils/latest';
 
-import { Payment, type PaymentScreen } from './Payment';
+import type { Till } from './charterBills';
+import { isCancelled } from './orderStates';
 
 /** Back to the charter home, which takes the detail's place where it is not open below. */
 export function leaveForHome(): void {
@@ -13,12 +14,26 @@ export function leaveForHome(): void {
   else routerHelper.substitute('DZOrderDetail', { name: 'DZHome' });
 }
 
-export function usePayment(reload: PaymentScreen['reload']): Payment['pay'] {
-  const payApps = usePayApps();
-  const { isOpen } = useLatest();
-  return useMemo(
-    () =>
-      new Payment({ payApps, reload, isOpen, tell: toastUtil.message, leave: leaveForHome }).pay,
-    [payApps, reload, isOpen],
-  );
+/** Pays what is due on the order that `load` has on view. */
+export function usePayment(ask: () => Promise<CharterOrder>, load: Load<CharterOrder>) {
+  const screen = useScreenLife();
+
+  function pay(makeBill: (till: Till) => Bill): Promise<void> {
+    let newest: CharterOrder | undefined;
+    const askOrder = async () => {
+      newest = await ask();
+      load.overrule(newest);
+      return newest;
+    };
+    return payOnce(screen, makeBill({ screen, askOrder }), (verdict) => {
+      if (verdict === 'open') return void load.reload();
+      // One that has run out is no longer to be paid, and says so itself.
+      if (newest && isCancelled(newest)) return;
+      if (verdict === 'paid') toastUtil.done('支付成功');
+      else toastUtil.message('支付失败');
+      leaveForHome();
+    });
+  }
+
+  return { screen, pay };
 }

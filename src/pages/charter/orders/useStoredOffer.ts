@@ -1,7 +1,5 @@
-import { useEffect } from 'react';
-
 import { store } from '@/app/store';
-import { useLoaded } from '@/utils/useLoaded';
+import { useExtra } from '@/components/loaded/useExtra';
 
 import { listOf } from '../server/answers';
 
@@ -12,8 +10,6 @@ const read = async (): Promise<StoredOffer> => ({
   cars: listOf(await store.get('dzYWCars')),
 });
 
-export function useStoredOffer(): StoredOffer {
-  const [offer, load] = useLoaded(read, { packages: [], cars: [] });
-  useEffect(load, [load]);
-  return offer;
-}
+const nothing: StoredOffer = { packages: [], cars: [] };
+
+export const useStoredOffer = (): StoredOffer => useExtra(read, nothing)[0];

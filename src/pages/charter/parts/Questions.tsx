@@ -3,11 +3,12 @@ import { useState } from 'react';
 import type { CharterQuestion } from '@/api/charterRecords';
 import { ListGroup } from '@/components/ListGroup';
 import { ListRow } from '@/components/ListRow';
+import { Loaded } from '@/components/loaded/Loaded';
+import { useLoad } from '@/components/loaded/useLoad';
 
-import { listOf } from '../server/answers';
+import { listOf, tellFailure } from '../server/answers';
 import { getProblemApi } from '../server/operations';
 import { riderIdIfAny } from '../server/riderId';
-import { useAnswer } from '../server/useAnswer';
 
 import { TextDialog } from './TextDialog';
 
@@ -16,13 +17,17 @@ const loadQuestions = async () =>
 
 /** What riders often ask, each with its answer a tap away. */
 export function Questions() {
-  const [questions = []] = useAnswer(loadQuestions);
+  const questions = useLoad(loadQuestions, tellFailure);
   const [opened, setOpened] = useState<CharterQuestion>();
   return (
     <ListGroup title="常见问题">
-      {questions.map((question, index) => (
-        <ListRow key={index} label={question.title} onPress={() => setOpened(question)} />
-      ))}
+      <Loaded of={questions} small isNone={() => false}>
+        {(list) =>
+          list.map((question, index) => (
+            <ListRow key={index} label={question.title} onPress={() => setOpened(question)} />
+          ))
+        }
+      </Loaded>
       {opened && (
         <TextDialog
           title={opened.title}

@@ -6,15 +6,21 @@ import { s } from '@/utils/scaleSize';
 import { TitledModal } from './TitledModal';
 
 interface Props {
-  title: string;
   text?: string | null;
   align?: 'center' | 'left';
-  onClose: () => void;
 }
 
-export const TextDialog = ({ title, text, align = 'center', onClose }: Props) => (
+export const DialogText = ({ text, align = 'center' }: Props) => (
+  <Text style={[styles.text, { textAlign: align }]}>{text}</Text>
+);
+
+export const TextDialog = ({
+  title,
+  onClose,
+  ...text
+}: Props & { title: string; onClose: () => void }) => (
   <TitledModal title={title} onClose={onClose}>
-    <Text style={[styles.text, { textAlign: align }]}>{text}</Text>
+    <DialogText {...text} />
   </TitledModal>
 );
 

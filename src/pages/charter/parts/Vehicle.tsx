@@ -6,8 +6,8 @@ import { imgs } from '@/assets/imgs';
 import { Text } from '@/components/Text';
 import { s } from '@/utils/scaleSize';
 
-import { isEmpty } from '../inputTests';
-import { dzConfig } from '../server/dzConfig';
+import { isEmpty } from '../server/isEmpty';
+import { dzConfig } from '../server/client';
 
 import { look } from './look';
 

@@ -1,22 +1,30 @@
 import { useState } from 'react';
 
+import { Loaded } from '@/components/loaded/Loaded';
+import { useLoad } from '@/components/loaded/useLoad';
+
+import { needed, tellFailure } from '../server/answers';
 import { getDZBillingRulesApi } from '../server/operations';
 import { riderIdIfAny } from '../server/riderId';
-import { useAnswer } from '../server/useAnswer';
 
-import { TextDialog } from './TextDialog';
+import { DialogText } from './TextDialog';
+import { TitledModal } from './TitledModal';
 
-async function loadRules(): Promise<string> {
-  const { data } = await getDZBillingRulesApi({ userid: await riderIdIfAny() });
-  return typeof data === 'string' ? data : '';
-}
+const loadRules = async () =>
+  String(needed(await getDZBillingRulesApi({ userid: await riderIdIfAny() })));
 
 /** How a trip is charged: the dialog, and the way to open it. */
 export function useBillingRules() {
-  const [text] = useAnswer(loadRules);
+  const rules = useLoad(loadRules, tellFailure);
   const [isOpen, setOpen] = useState(false);
   return {
     open: () => setOpen(true),
-    dialog: isOpen && <TextDialog title="计费规则" text={text} onClose={() => setOpen(false)} />,
+    dialog: isOpen && (
+      <TitledModal title="计费规则" onClose={() => setOpen(false)}>
+        <Loaded of={rules} small>
+          {(text) => <DialogText text={text} />}
+        </Loaded>
+      </TitledModal>
+    ),
   };
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useScreenLife } from '@/app/useScreenLife';
 import { Button } from '@/components/Button';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
@@ -10,7 +11,7 @@ import { s } from '@/utils/scaleSize';
 import { ClearableField } from '../parts/ClearableField';
 import { look } from '../parts/look';
 import { TitledModal } from '../parts/TitledModal';
-import { useAlert } from '../parts/useAlert';
+import { alertOf } from '../parts/alertOf';
 import { failureOf, isRefusal } from '../server/answers';
 import { riderId } from '../server/riderId';
 import { useChange } from '../server/useChange';
@@ -29,7 +30,7 @@ export function AddRecord<Field extends string>({ form, onAdded }: Props<Field>)
     () => Object.fromEntries(form.inputs.map(({ field }) => [field, ''])) as Texts<Field>,
   );
   const change = useChange();
-  const alert = useAlert();
+  const screen = useScreenLife();
 
   const send = async () => {
     const answer = await form.add(await riderId(), texts);
@@ -37,10 +38,14 @@ export function AddRecord<Field extends string>({ form, onAdded }: Props<Field>)
   };
   const save = () => {
     const complaint = complaintOf(form, texts);
-    if (complaint) return alert(complaint);
-    return change('new record', send, () => {
-      setOpen(false);
-      onAdded();
+    if (complaint) return void screen.ask(alertOf(complaint));
+    return change('new record', send, {
+      goOn() {
+        setOpen(false);
+        onAdded();
+      },
+      // The rider sees behind the dialog whether it was added.
+      whenUnknown: onAdded,
     });
   };
 

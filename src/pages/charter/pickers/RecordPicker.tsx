@@ -4,15 +4,16 @@ import { StyleSheet, View } from 'react-native';
 import type { Numeric } from '@/api/numeric';
 import { Button } from '@/components/Button';
 import { ListPage } from '@/components/ListPage';
+import { Loaded } from '@/components/loaded/Loaded';
+import { useLoad } from '@/components/loaded/useLoad';
 import { SwipeRow } from '@/components/SwipeRow';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
 import { look } from '../parts/look';
-import { listOf, tellMessage } from '../server/answers';
+import { failureOf, isRefusal, listOf, tellFailure, tellMessage } from '../server/answers';
 import { riderId } from '../server/riderId';
-import { useAnswer } from '../server/useAnswer';
 import { useChange } from '../server/useChange';
 import { useLeaveWithChoice } from '../useLeaveWithChoice';
 
@@ -24,36 +25,45 @@ export function RecordPicker<Item extends { id: Numeric }, Field extends string>
   kind: RecordKind<Item, Field>;
 }) {
   const { title, load, lines, report, form, remove } = props.kind;
-  const [items = [], reload] = useAnswer(
-    useCallback(async () => listOf((await load(await riderId())).data), [load]),
+  const records = useLoad(
+    useCallback(async () => {
+      const answer = await load(await riderId());
+      if (isRefusal(answer)) throw failureOf(answer);
+      return listOf(answer.data);
+    }, [load]),
+    tellFailure,
   );
+  const { reload } = records;
   const change = useChange();
   const leave = useLeaveWithChoice();
 
   const deletion = (id: Numeric) =>
     remove &&
     (() =>
-      change(
-        id,
-        async () => remove(await riderId(), `,${id},`),
-        (answer) => {
+      change(id, async () => remove(await riderId(), `,${id},`), {
+        goOn(answer) {
           tellMessage(answer);
           return reload();
         },
-      ));
+        whenUnknown: reload,
+      }));
 
   return (
     <ListPage title={title} rightView={form && <AddRecord form={form} onAdded={reload} />}>
-      <View style={styles.list}>
-        {items.map((item) => (
-          <Row
-            key={item.id}
-            lines={lines(item)}
-            onPress={() => leave(() => report(item))}
-            onDelete={deletion(item.id)}
-          />
-        ))}
-      </View>
+      <Loaded of={records}>
+        {(items) => (
+          <View style={styles.list}>
+            {items.map((item) => (
+              <Row
+                key={item.id}
+                lines={lines(item)}
+                onPress={() => leave(() => report(item))}
+                onDelete={deletion(item.id)}
+              />
+            ))}
+          </View>
+        )}
+      </Loaded>
     </ListPage>
   );
 }

@@ -7,7 +7,7 @@ import type {
 import type { Numeric } from '@/api/numeric';
 import { eventBus } from '@/app/eventBus';
 
-import { isEmpty, isTelphone } from '../inputTests';
+import { isEmpty } from '../server/isEmpty';
 import {
   addDZInvoiceApi,
   addDZPassengerApi,
@@ -39,6 +39,8 @@ export interface RecordKind<Item, Field extends string = never> {
   form?: RecordForm<Field>;
   remove?: (rider: Numeric, ids: string) => Promise<CharterAnswer>;
 }
+
+const isTelphone = (text: string): boolean => /^1\d{10}$/.test(text);
 
 export const complaintOf = <Field extends string>(
   { checks }: RecordForm<Field>,

@@ -5,19 +5,30 @@ import { toastUtil } from '@/components/overlay/toast';
 
 import { CHARTER_FAILURE } from './client';
 
-export const isRefusal = ({ code }: CharterAnswer): boolean => sameCode(code, 500);
+const REFUSED = '500';
 
-/** For an answer that doesn't hold what was asked for. */
-export const failureOf = ({ msg }: CharterAnswer): RequestFailure =>
-  new RequestFailure(String(msg || CHARTER_FAILURE));
+export const isRefusal = ({ code }: CharterAnswer): boolean => sameCode(code, REFUSED);
+
+/** For an answer that doesn't hold what was asked for. Only a refusal says that nothing was done. */
+export const failureOf = (answer: CharterAnswer): RequestFailure =>
+  new RequestFailure(String(answer.msg || CHARTER_FAILURE), isRefusal(answer) ? REFUSED : '');
+
+/** The answer's data, without which there is nothing to show. */
+export function needed<Data>(answer: CharterAnswer<Data>): Data {
+  if (isRefusal(answer) || answer.data == null) throw failureOf(answer);
+  return answer.data;
+}
 
 export const listOf = <Item>(list: Item[] | null | undefined): Item[] =>
   Array.isArray(list) ? list.filter(Boolean) : [];
 
-export const tellFailure = (failure: unknown): void =>
-  toastUtil.message(failure instanceof RequestFailure ? failure.message : CHARTER_FAILURE);
+/** This server's failures are told by whoever asked. */
+export const tellFailure = (failure: unknown): undefined =>
+  toastUtil.reason(
+    failure instanceof RequestFailure ? failure : new RequestFailure(CHARTER_FAILURE),
+  );
 
 /** The server's own word on a change, whether it was made or not. */
 export function tellMessage({ msg }: CharterAnswer): void {
-  if (msg) toastUtil.message(String(msg));
+  if (msg) toastUtil.done(String(msg));
 }

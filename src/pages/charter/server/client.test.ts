@@ -2,8 +2,7 @@ import { store } from '@/app/store';
 
 import { connectGateway, type Gateway } from '../../../../gateway/createGateway';
 
-import { dzFormPost, dzQueryPost } from './client';
-import { dzFormEncode } from './dzFormEncode';
+import { dzFormEncode, dzFormPost, dzQueryPost } from './client';
 import { addDZPassengerApi, getDZAliPay } from './operations';
 import { riderId } from './riderId';
 

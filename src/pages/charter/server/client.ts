@@ -1,15 +1,33 @@
+import dayjs from 'dayjs';
+
 import { RequestFailure } from '@/api/envelope';
 import { exchangeText } from '@/api/http';
-
-import { dzConfig } from './dzConfig';
-import { dzFormEncode } from './dzFormEncode';
+import { settings } from '@/app/settings/settings';
 
 export const CHARTER_FAILURE = '接口错误';
+
+export const dzConfig = { prod_https: settings.charter.server };
 
 /** Without a limit, a lost answer would lock the button that waits for it. */
 const TIMEOUT_MS = 60_000;
 
 const headers = { 'Content-Type': 'application/x-www-form-urlencoded;charset=utf-8' };
+
+function pairs(key: string, value: unknown): string[] {
+  if (value == null || value === '') return [];
+  if (value instanceof Date) return pairs(key, dayjs(value).format('YYYY-MM-DD'));
+  if (typeof value !== 'object') return [`${key}=${encodeURIComponent(String(value))}`];
+  return Object.entries(value).flatMap(([name, member]) => pairs(`${key}[${name}]`, member));
+}
+
+/**
+ * A form as the charter server reads it: `obj[day]` with its brackets unescaped, a blank as %20, and
+ * no pair for what is absent or the empty text.
+ */
+export const dzFormEncode = (fields: object): string =>
+  Object.entries(fields)
+    .flatMap(([name, value]) => pairs(name, value))
+    .join('&');
 
 async function post(path: string, body?: string): Promise<string> {
   const address = dzConfig.prod_https + path;

@@ -2,7 +2,7 @@ import { RequestFailure } from '@/api/envelope';
 import type { Numeric } from '@/api/numeric';
 import { store } from '@/app/store';
 
-import { isEmpty } from '../inputTests';
+import { isEmpty } from './isEmpty';
 
 /** For what anyone may ask. The server trusts this id, so it is never taken from a route's params. */
 export async function riderIdIfAny(): Promise<Numeric | undefined> {

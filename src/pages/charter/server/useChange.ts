@@ -1,30 +1,39 @@
 import { useState } from 'react';
 
+import { wasRefused } from '@/api/endpoint';
 import type { Numeric } from '@/api/numeric';
-import { useLatest } from '@/utils/latest';
+import { useScreenLife } from '@/app/useScreenLife';
 
 import { tellFailure } from './answers';
 
+interface Ends<Answer> {
+  goOn: (answer: Answer) => unknown;
+  /** The server may have done it all the same. The button is free once this has ended. */
+  whenUnknown?: () => unknown;
+}
+
 /**
- * Sends changes to the server, one at a time for each subject. Neither `goOn` nor the toast of a
- * failure comes after the screen has closed.
+ * Sends changes to the server, one at a time for each subject. Neither its ends nor the toast of a
+ * failure come after the screen has closed.
  */
 export function useChange() {
-  const { isOpen } = useLatest();
+  const screen = useScreenLife();
   const [underWay] = useState(() => new Set<Numeric>());
 
   return async <Answer>(
     subject: Numeric,
     send: () => Promise<Answer>,
-    goOn: (answer: Answer) => unknown,
+    { goOn, whenUnknown }: Ends<Answer>,
   ): Promise<void> => {
     if (underWay.has(subject)) return;
     underWay.add(subject);
     try {
       const answer = await send();
-      if (isOpen()) await goOn(answer);
+      if (screen.isOpen()) await goOn(answer);
     } catch (failure) {
-      if (isOpen()) tellFailure(failure);
+      if (!screen.isOpen()) return;
+      tellFailure(failure);
+      if (!wasRefused(failure)) await whenUnknown?.();
     } finally {
       underWay.delete(subject);
     }

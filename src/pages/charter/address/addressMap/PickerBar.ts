@@ -5,6 +5,8 @@ const HINT = '可拖拽地图 获取地点信息';
 /** Names the picked place, beside the button that confirms it. */
 export class PickerBar {
   picked?: CharterAddress;
+  /** From a row of the search, until the rider moves the map by hand. */
+  isChosenByName = false;
   private readonly bar = document.createElement('div');
   private readonly nameLine = document.createElement('span');
 

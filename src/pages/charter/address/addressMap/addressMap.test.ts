@@ -2,6 +2,7 @@
 import type { PickedPosition } from '@/maps/page/AMapApi';
 
 import { openTestPage } from '../../../../../gateway/mapscript/openTestPage';
+import type { StandInMap } from '../../../../../gateway/mapscript/StandInMap';
 import type { AddressMapCommand } from '../DZMap';
 
 import './addressMap';
@@ -10,7 +11,11 @@ const page = openTestPage<AddressMapCommand>();
 
 /** A picker that names only what the test has it name. */
 let succeed: (result: PickedPosition) => void;
+let drag: () => void;
 class Picker {
+  constructor({ map }: { map: StandInMap }) {
+    drag = map.drag;
+  }
   on = (_: string, listener: typeof succeed) => (succeed = listener);
   start() {}
 }
@@ -28,7 +33,7 @@ function confirm() {
 
 test('what is confirmed is never the hint, and never the rider’s position under a chosen name', async () => {
   jest.useFakeTimers();
-  window.AMapUI = { loadUI: (_, done) => done(Picker) };
+  window.AMapUI = { loadUI: (_, done) => done(Picker as never) };
   page.send({ action: 'PositionPicker', data: {} });
   await start(120.1);
   expect(confirm()).toEqual([]);
@@ -45,6 +50,13 @@ test('what is confirmed is never the hint, and never the rider’s position unde
   await start(120.4);
   expect(confirm()).toEqual([{ action: 'mapPosition', data: chosen }]);
   expect(document.querySelector('.picker-bar span')?.textContent).toBe('<b>西站</b>');
+
+  const nearest = { nearestPOI: '西站停车场', position: { lng: 120.2001, lat: 30.1 } };
+  succeed(nearest);
+  expect(confirm()).toEqual([{ action: 'mapPosition', data: chosen }]);
+  drag();
+  succeed(nearest);
+  expect(confirm()).toMatchObject([{ data: { name: '西站停车场' } }]);
 });
 
 test('a command that fails is told in an alert', () => {

@@ -24,9 +24,11 @@ function startPicker(map: AMapMap, bar: PickerBar): void {
   bar.show();
   window.AMapUI!.loadUI(['misc/PositionPicker'], (PositionPicker) => {
     const picker = new PositionPicker({ mode: 'dragMap', map });
-    picker.on('success', ({ nearestPOI, position }) =>
-      bar.pick({ name: nearestPOI, location: `${position.lng},${position.lat}` }),
-    );
+    picker.on('success', ({ nearestPOI, position }) => {
+      // The app has taken the map there: what lies nearest is not what the rider chose.
+      if (bar.isChosenByName) return;
+      bar.pick({ name: nearestPOI, location: `${position.lng},${position.lat}` });
+    });
     picker.start();
     // It reports only after a move.
     map.panBy(0, 1);
@@ -38,7 +40,10 @@ openMap<AddressMapCommand>({ zoom: 15 }, (map) => {
   const bar = new PickerBar((place) => tellApp('mapPosition', place));
   /** From then on, the rider's own position would only take the map away from their choice. */
   let hasChosen = false;
-  map.on('dragging', () => (hasChosen = true));
+  map.on('dragging', () => {
+    hasChosen = true;
+    bar.isChosenByName = false;
+  });
   reportView(map);
 
   return {
@@ -53,8 +58,9 @@ openMap<AddressMapCommand>({ zoom: 15 }, (map) => {
     }),
     search_to_map: alerting(({ data }) => {
       const [lng, lat] = data.location.split(',');
-      map.setCenter(toPosition(lng, lat));
       hasChosen = true;
+      bar.isChosenByName = true;
+      map.setCenter(toPosition(lng, lat));
       bar.pick(data);
     }),
     clear_map: alerting(() => map.clearMap()),
