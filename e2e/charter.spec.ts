@@ -41,6 +41,13 @@ async function openOrders(page: Page, gateway: Gateway) {
   await goTo(page, '订单');
 }
 
+async function openOrder(page: Page, state: string) {
+  const opener = card(page, state).getByRole('button', { name: '查看订单' });
+  await opener.waitFor();
+  await untilTapsCount(page);
+  await opener.click();
+}
+
 /** Fills the form that "再来一单" opens. */
 async function prepareWayBack(page: Page) {
   await goTo(page, '再来一单');
@@ -196,8 +203,7 @@ test.describe('logged in', () => {
     );
 
     await goTo(page, '订单');
-    await untilTapsCount(page);
-    await card(page, '待确认').getByRole('button', { name: '查看订单' }).click();
+    await openOrder(page, '待确认');
     await expect(page.getByRole('img', { name: '第2步' })).toBeVisible();
     await button(page, '申请退款').click();
     await answer(page, '退款');
@@ -217,6 +223,36 @@ test.describe('logged in', () => {
     expect(sent(gateway, 'alipay/getOrderStringDetails')).toEqual([{ orderid: '501' }]);
     await button(page, '返回').click();
     await expect(button(page, '特价包车')).toBeVisible();
+  });
+
+  test('a fee that the city has not heard of yet is not paid again', async ({ page, gateway }) => {
+    gateway.riders.byId(1001)!.paymentsHeardAfterMs = 600_000;
+    await openScreen(page, gateway, { name: 'DZHome' });
+    await goTo(page, '订单');
+    await openOrder(page, '出行中');
+    await startPaying(page, '费用无误，立即支付 ￥35元');
+    await answer(page, '支付成功');
+    await says(page, '支付成功');
+    await expect(heading(page, '包车')).toBeVisible();
+    await goTo(page, '订单');
+    await openOrder(page, '出行中');
+    await startPaying(page, '费用无误，立即支付 ￥35元');
+    await says(page, '支付处理中');
+    expect(sent(gateway, 'alipay/getOrderStringDetails')).toHaveLength(1);
+  });
+
+  test('an order whose answer was lost is found, and no second one is sent', async ({
+    page,
+    gateway,
+  }) => {
+    await openOrders(page, gateway);
+    await prepareWayBack(page);
+    gateway.next('/charter/api/addorder', { lost: true });
+    await button(page, '提交订单').click();
+    await says(page, '接口错误');
+    await button(page, '提交订单').click();
+    await expect(heading(page, '未付款')).toBeVisible();
+    expect(sent(gateway, 'api/addorder')).toHaveLength(1);
   });
 
   test('an order that has not come shows no state and no button', async ({ page, gateway }) => {

@@ -65,7 +65,7 @@ function OrderPage({ oid }: { oid: Numeric }) {
 
   return (
     <ListPage
-      title={state?.text ?? ''}
+      title={state?.text || '订单详情'}
       footer={order && <AmountBar amount={yuan(order.total_amount)} action={actionOf(order)} />}
     >
       {state?.banner && <StateBanner lines={state.banner} />}
