@@ -54,10 +54,10 @@ export function AiAgent() {
 const Title = () => (
   <View style={styles.title}>
     <Mark source={imgs.aiAgent.logo2} width={s(24)} />
-    <Text style={styles.name} role="heading" numberOfLines={1}>
+    <Text style={styles.name} role="heading" numberOfLines={2}>
       澄屹Gpt 出行智能体
     </Text>
-    <Text style={looks.small}>(公测)</Text>
+    <Text style={[looks.small, styles.mark]}>(公测)</Text>
   </View>
 );
 
@@ -72,5 +72,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: s(6),
   },
+  mark: { flexShrink: 0 },
   name: { flexShrink: 1, fontSize: s(16), fontWeight: 'bold' },
 });
