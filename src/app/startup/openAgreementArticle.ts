@@ -2,7 +2,7 @@ import type { RichTextKey } from '@/api/universal';
 
 import { eventBus } from '../eventBus';
 import { routerHelper } from '../navigation/routerHelper';
-import { _getRichTex } from '../richText/_getRichTex';
+import { openRichText } from '../richText/openRichText';
 
 import { gateDialog } from './gateDialog';
 
@@ -21,7 +21,7 @@ function checkAgainAfterReading(): void {
 
 /** The article takes the gate dialog's place; coming back from it shows the dialog again. */
 export const openAgreementArticle = (article: RichTextKey): void =>
-  void _getRichTex(article, () => {
+  void openRichText(article, () => {
     gateDialog.close();
     checkAgainAfterReading();
   });

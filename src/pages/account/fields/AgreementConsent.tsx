@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { RichTextKey } from '@/api/universal';
-import { _getRichTex } from '@/app/richText/_getRichTex';
+import { openRichText } from '@/app/richText/openRichText';
 import { Button } from '@/components/Button';
 import { toastUtil } from '@/components/overlay/toast';
 import { colors } from '@/components/theme';
@@ -35,7 +35,7 @@ export const AgreementConsent = ({ checked, onChange }: Props) => (
         key={title}
         label={title}
         role="link"
-        onPress={() => _getRichTex(article)}
+        onPress={() => openRichText(article)}
         style={styles.link}
         textStyle={styles.linkText}
       />

@@ -5,9 +5,10 @@ import { authorised } from '@/app/gates/authorised';
 import { IsOpenIsSaas } from '@/app/gates/IsOpenIsSaas';
 import { RealNameCheck } from '@/app/gates/RealNameCheck';
 import { routerHelper, type BareName } from '@/app/navigation/routerHelper';
+import { isUserLogin } from '@/app/session';
 import { imgs } from '@/assets/imgs';
+import { toastUtil } from '@/components/overlay/toast';
 
-import { loggedIn } from './gates';
 import type { Mine } from './Mine';
 
 /** One way from the tab into the app, past its gates. */
@@ -17,6 +18,15 @@ export interface Entry {
   open: () => void | Promise<void>;
   /** Lies on the icon, and says so. */
   badge?: { picture: ImageSourcePropType; text: string };
+}
+
+type Action = () => void | Promise<void>;
+
+/** Lets riders with a session through; the others are told to log in. */
+async function loggedIn(go: Action): Promise<void> {
+  if (await isUserLogin()) return go();
+  toastUtil.message('请登录');
+  routerHelper.navigate('LoginPage');
 }
 
 const to = (route: BareName) => () => routerHelper.navigate(route);

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { myConfig } from '@/app/config';
 import { appUpdate } from '@/app/hotUpdate/appUpdate';
 import { routerHelper, type BareName } from '@/app/navigation/routerHelper';
-import { _getRichTex } from '@/app/richText/_getRichTex';
+import { openRichText } from '@/app/richText/openRichText';
 import { ListGroup } from '@/components/ListGroup';
 import { ListPage } from '@/components/ListPage';
 import { ListRow } from '@/components/ListRow';
@@ -23,7 +23,7 @@ const open = (route: BareName) => () => routerHelper.navigate(route);
 const read =
   (name: string, page = '用户协议') =>
   () =>
-    _getRichTex({ name, module: '设置', page });
+    openRichText({ name, module: '设置', page });
 
 const checkUpdate = async () => {
   await withProgress('正在检查更新', appUpdate.checkUpdate(true));

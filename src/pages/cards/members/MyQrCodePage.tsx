@@ -1,16 +1,28 @@
-import { useRef } from 'react';
+import { useRef, type RefObject } from 'react';
 import { ImageBackground, StyleSheet, View, type ImageRequireSource } from 'react-native';
 
 import { imgs } from '@/assets/imgs';
 import { ListPage } from '@/components/ListPage';
 import { Mark } from '@/components/Mark';
+import { toastUtil } from '@/components/overlay/toast';
 import { QrCode } from '@/components/QrCode';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { UIButton } from '@/components/UIButton';
+import { album } from '@/platform/album';
+import { snapshot } from '@/platform/snapshot';
 import { s } from '@/utils/scaleSize';
 
-import { saveAlbum } from './saveAlbum';
+const QUALITY = 0.9;
+
+/** Puts a picture of a view into the rider's album, and tells how that went. */
+async function saveAlbum(viewShot: RefObject<View | null>): Promise<void> {
+  const outcome = await snapshot(viewShot, QUALITY)
+    .then((base64) => album.save(base64, 'jpeg'))
+    .catch(() => 'failed');
+  if (outcome === 'saved') toastUtil.success('保存成功');
+  else toastUtil.fail('保存失败');
+}
 
 /** The code that a relative would scan. It carries a sample text. */
 export function MyQrCodePage() {

@@ -2,7 +2,7 @@ import { Fragment, type ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { RichTextKey } from '@/api/universal';
-import { _getRichTex } from '@/app/richText/_getRichTex';
+import { openRichText } from '@/app/richText/openRichText';
 import { Button } from '@/components/Button';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
@@ -38,7 +38,7 @@ export const TermsBar = ({ consent, terms, ...button }: Props) => (
           <Button
             label={name}
             role="link"
-            onPress={() => _getRichTex(walletArticle(name))}
+            onPress={() => openRichText(walletArticle(name))}
             style={styles.term}
             textStyle={[styles.small, styles.link]}
           />

@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet } from 'react-native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Animated, Easing, StyleSheet } from 'react-native';
 
 import { routerHelper } from '@/app/navigation/routerHelper';
 import type { ScreenProps } from '@/app/navigation/routeTable';
@@ -25,7 +25,6 @@ import { large } from '../largeType';
 
 import { FaceCapture, SECONDS } from './FaceCapture';
 import { FaceFrame, shortButton } from './FaceFrame';
-import { useBorderColour } from './useBorderColour';
 
 /** Films the rider nodding. */
 export function ElderlyCardPage({ route }: ScreenProps<CardsRoutes['ElderlyCardPage']>) {
@@ -73,6 +72,21 @@ export function ElderlyCardPage({ route }: ScreenProps<CardsRoutes['ElderlyCardP
       />
     </FaceFrame>
   );
+}
+
+const RED = 'rgba(199, 0, 10, 1)';
+const GREEN = 'rgba(0, 128, 0, 1)';
+
+/** Turns from red to green and back while a capture runs. */
+function useBorderColour(isCapturing: boolean) {
+  const [progress] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    if (!isCapturing) return;
+    const pace = { duration: SECONDS * 1000, easing: Easing.linear, useNativeDriver: false };
+    Animated.timing(progress, { toValue: 1, ...pace }).start();
+    return () => progress.setValue(0);
+  }, [isCapturing, progress]);
+  return progress.interpolate<string>({ inputRange: [0, 0.5, 1], outputRange: [RED, GREEN, RED] });
 }
 
 function Countdown() {

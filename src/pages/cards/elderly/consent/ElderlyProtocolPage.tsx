@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 
 import { routerHelper } from '@/app/navigation/routerHelper';
-import { _getRichTex } from '@/app/richText/_getRichTex';
+import { openRichText } from '@/app/richText/openRichText';
 import { imgs } from '@/assets/imgs';
 import { Button } from '@/components/Button';
 import { MyHeader } from '@/components/MyHeader';
@@ -25,7 +25,7 @@ const spokenInstructions = [
 ].join('');
 
 const openAgreement = () =>
-  _getRichTex({ name: '敬老乘车隐私协议', module: '敬老乘车码', page: '敬老乘车码使用说明' });
+  openRichText({ name: '敬老乘车隐私协议', module: '敬老乘车码', page: '敬老乘车码使用说明' });
 
 /** How the elderly ride code works, and the consent that an application begins with. */
 export function ElderlyProtocolPage() {

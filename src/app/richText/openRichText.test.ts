@@ -4,7 +4,7 @@ import { toastUtil } from '@/components/overlay/toast';
 
 import { routerHelper } from '../navigation/routerHelper';
 
-import { _getRichTex } from './_getRichTex';
+import { openRichText } from './openRichText';
 
 jest.mock('@/api/universal', () => ({ richTextV1GetInfo: jest.fn() }));
 
@@ -16,7 +16,7 @@ const beforeOpening = jest.fn();
 it('opens the text as an article', async () => {
   const data = { name: '服务协议', content: '<p>…</p>', createDate: '2025-01-02 08:00:00' };
   jest.mocked(richTextV1GetInfo).mockResolvedValue({ code: '9000', data });
-  await _getRichTex(key, beforeOpening);
+  await openRichText(key, beforeOpening);
   expect(beforeOpening).toHaveBeenCalled();
   expect(open).toHaveBeenCalledWith({
     name: 'ArticleDetailPage',
@@ -30,7 +30,7 @@ it('opens the text as an article', async () => {
 it('says why there is none, and stays', async () => {
   jest.clearAllMocks();
   jest.mocked(richTextV1GetInfo).mockRejectedValue(new RequestFailure('文章不存在', '2001'));
-  await _getRichTex(key, beforeOpening);
+  await openRichText(key, beforeOpening);
   expect(toast).toHaveBeenCalledWith('文章不存在');
   expect(beforeOpening).not.toHaveBeenCalled();
   expect(open).not.toHaveBeenCalled();

@@ -21,7 +21,7 @@ const open = ({ name, content, createDate }: RichText) =>
   });
 
 /** Opens one of the operator's texts as an article. `beforeOpening` runs once the text is there. */
-export async function _getRichTex(key: RichTextKey, beforeOpening?: () => void): Promise<void> {
+export async function openRichText(key: RichTextKey, beforeOpening?: () => void): Promise<void> {
   try {
     const { code, data } = await withProgress('加载中', richTextV1GetInfo(key));
     if (code !== SUCCESS || !data) return;
