@@ -3,7 +3,7 @@ import { screen, type RouteTable } from '@/app/navigation/routeTable';
 import type { DistrictRide } from '@/platform/districtCard/DistrictCardSdk';
 import type { MetroTrip } from '@/platform/metro/MetroSdk';
 
-import type { CustomBusOrder } from './detail/channelDetails';
+import type { BusTicketOrder } from './detail/channelDetails';
 import {
   ConsumptionDetailsPage,
   ConsumptionDetailsPageCusto,
@@ -32,7 +32,7 @@ export interface RecordsRoutes {
   Evaluate: RatingParams;
   ReadEvaluate: RatingParams;
   ConsumptionDetailsPage: DetailParams<RideRecord>;
-  ConsumptionDetailsPageCusto: DetailParams<CustomBusOrder>;
+  ConsumptionDetailsPageCusto: DetailParams<BusTicketOrder>;
   ConsumptionDetailsPageDT: DetailParams<MetroTrip>;
   ConsumptionDetailsPageQY: DetailParams<QiyuanRide>;
   ConsumptionDetailsPageLh: DetailParams<LanheRide>;

@@ -6,7 +6,7 @@ import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
-import { dayOf, isRejected, standingOf } from './refundStates';
+import { dayOf, isRejected, refundStateOf } from './refundStates';
 
 interface Props {
   application: BalanceRefundApplication;
@@ -17,7 +17,7 @@ export function ApplicationRow({ application, onPress }: Props) {
   const reason = application.refundReason || '全额退款';
   const money = application.money ?? 0;
   const day = dayOf(application.applyTime);
-  const { label } = standingOf(application);
+  const { label } = refundStateOf(application);
   return (
     <Button
       label={[reason, `${money}元`, label.trim(), day].join('，')}

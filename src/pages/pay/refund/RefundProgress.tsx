@@ -4,12 +4,12 @@ import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
-import type { Standing } from './refundStates';
+import type { RefundState } from './refundStates';
 
 const GREY = '#d8d8d8';
 
 /** The three steps of an application. By ear it is one line that says where it stands. */
-export function RefundProgress({ standing: { step, ending } }: { standing: Standing }) {
+export function RefundProgress({ refundState: { step, ending } }: { refundState: RefundState }) {
   const names = ['发起退款', '审核中', ending];
   const reached = Math.min(step, names.length - 1);
   return (

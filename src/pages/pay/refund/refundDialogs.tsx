@@ -8,7 +8,7 @@ import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
 import { RefundProgress } from './RefundProgress';
-import { canWithdraw, detailLines, standingOf } from './refundStates';
+import { canWithdraw, detailLines, refundStateOf } from './refundStates';
 
 interface Application {
   remark: string;
@@ -54,7 +54,7 @@ export const detailDialog = (
   content: (
     <View style={styles.lines}>
       {drawLines(detailLines(application))}
-      <RefundProgress standing={standingOf(application)} />
+      <RefundProgress refundState={refundStateOf(application)} />
     </View>
   ),
   buttons: [

@@ -1,6 +1,6 @@
 import { isOpenApplication } from '@/app/gates/openRefund';
 
-import { canWithdraw, detailLines, standingOf } from './refundStates';
+import { canWithdraw, detailLines, refundStateOf } from './refundStates';
 
 const application = { refundApplyNo: 'R1', money: 20, applyTime: '2025-01-02 08:00:00' };
 
@@ -11,13 +11,13 @@ it.each([
   [60, '审核中 ', false],
   ['90', '被驳回 ', false],
 ])('state %j reads "%s", and can be withdrawn: %s', (state, label, can) => {
-  expect(standingOf({ ...application, state }).label).toBe(label);
+  expect(refundStateOf({ ...application, state }).label).toBe(label);
   expect(canWithdraw({ ...application, state })).toBe(can);
 });
 
 it('shows all steps done for just the states that let a top-up through', () => {
   for (let state = 0; state <= 140; state += 10)
-    expect(standingOf({ ...application, state }).step === 3).toBe(!isOpenApplication({ state }));
+    expect(refundStateOf({ ...application, state }).step === 3).toBe(!isOpenApplication({ state }));
 });
 
 it('tells what was paid out in state 40 only, and leaves a label alone without its value', () => {

@@ -3,7 +3,7 @@ import type { BalanceRefundApplication } from '@/api/universal';
 import { formatTime } from '@/utils/formatTime';
 
 /** Where an application stands, as the rider reads it. */
-export interface Standing {
+export interface RefundState {
   label: string;
   /** The current one of the three steps; 3 once all are done. */
   step: 0 | 1 | 3;
@@ -13,11 +13,11 @@ export interface Standing {
 
 const SUCCEEDED = '退款成功';
 
-const ended = (label: string, ending = label): Standing => ({ label, step: 3, ending });
+const ended = (label: string, ending = label): RefundState => ({ label, step: 3, ending });
 
-const inReview: Standing = { label: '审核中 ', step: 1, ending: SUCCEEDED };
+const inReview: RefundState = { label: '审核中 ', step: 1, ending: SUCCEEDED };
 
-const standings: Record<string, Standing> = {
+const standings: Record<string, RefundState> = {
   0: { label: '等待审核', step: 0, ending: SUCCEEDED },
   40: ended('退款完成', SUCCEEDED),
   50: ended('退款完成', SUCCEEDED),
@@ -29,7 +29,7 @@ const standings: Record<string, Standing> = {
   130: ended('退款失败'),
 };
 
-export const standingOf = ({ state }: BalanceRefundApplication): Standing =>
+export const refundStateOf = ({ state }: BalanceRefundApplication): RefundState =>
   standings[String(state)] ?? inReview;
 
 export const canWithdraw = ({ state }: BalanceRefundApplication) => sameCode(state, 0);

@@ -58,5 +58,11 @@ export function TopUpScreen({ apps }: { apps: PayApp[] }) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.surface },
   instructions: { paddingHorizontal: s(16) },
-  banner: { alignItems: 'center', paddingBottom: s(8) },
+  /** What scrolls fades out above it: no line is cut in its middle. */
+  banner: {
+    alignItems: 'center',
+    paddingBottom: s(8),
+    backgroundColor: colors.surface,
+    boxShadow: `0 ${-s(10)}px ${s(10)}px ${colors.surface}`,
+  },
 });

@@ -1,7 +1,7 @@
 import { sameCode, type Numeric } from '@/api/numeric';
 import type { LanheRide, QiyuanRide } from '@/api/rideRecords';
 import type { DistrictRide } from '@/platform/districtCard/DistrictCardSdk';
-import type { MetroTripDetail } from '@/platform/metro/MetroSdk';
+import type { MetroTrip, MetroTripDetail } from '@/platform/metro/MetroSdk';
 import { PayStates, PayStatesDT } from '@/utils/enums';
 import { accSub } from '@/utils/money';
 
@@ -22,7 +22,7 @@ import {
 } from './Detail';
 
 /** A ticket order for a custom bus. Amounts are yuan. */
-export interface CustomBusOrder {
+export interface BusTicketOrder {
   routeName?: string | null;
   startSite?: string | null;
   endSite?: string | null;
@@ -45,13 +45,22 @@ const metro = { title: CONSUMPTION, icon: 'ditie' } as const;
 
 const discounts: Record<string, string> = { 1: '公交换乘公交', 2: '公交地铁联程' };
 
-export function customBusDetail(order: CustomBusOrder): Detail {
+/** Only these say whether it is paid: others were cancelled or refunded, or are unknown. */
+const UNPAID_STATES = [1, 2];
+const PAID_STATES = [3, 4, 5];
+
+function paymentOf({ orderState }: BusTicketOrder): Partial<Detail> {
+  const isOneOf = (states: number[]) => states.some((state) => sameCode(state, orderState));
+  return isOneOf([...UNPAID_STATES, ...PAID_STATES]) ? paidWord(isOneOf(PAID_STATES)) : {};
+}
+
+export function customBusDetail(order: BusTicketOrder): Detail {
   const discountFare = plainNumber(order.discountFare);
   const discount = discounts[String(order.logo)];
   return {
     ...bus,
     amount: `${order.discountTotalMoney || 0}元`,
-    ...paidWord(!sameCode(order.orderState, 1) && !sameCode(order.orderState, 2)),
+    ...paymentOf(order),
     facts: [
       textFact('线路', order.routeName),
       textFact('发车站', order.startSite),
@@ -66,6 +75,15 @@ export function customBusDetail(order: CustomBusOrder): Detail {
       orderFact('订单号', order.orderNo),
     ],
   };
+}
+
+/** What the list knew of a trip stands wherever its detail says nothing. */
+export function mergeTrip(
+  { time, ...row }: MetroTrip,
+  detail: Partial<MetroTripDetail>,
+): Partial<MetroTripDetail> {
+  const known = Object.entries(detail).filter(([, value]) => value != null && value !== '');
+  return { ...row, date: time, ...Object.fromEntries(known) };
 }
 
 export function metroDetail(trip: Partial<MetroTripDetail>): Detail {

@@ -1,15 +1,14 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback } from 'react';
 
-import { answerOf } from '@/api/endpoint';
 import type { Numeric } from '@/api/numeric';
 import type { LanheRide, QiyuanRide, RideRecord } from '@/api/rideRecords';
 import type { ScreenProps } from '@/app/navigation/routeTable';
 import { EmptyPage } from '@/components/EmptyPage';
+import { useExtra } from '@/components/loaded/useExtra';
 import { CGDTHelper } from '@/platform/CGDTHelper';
 import type { DistrictRide } from '@/platform/districtCard/DistrictCardSdk';
 import type { MetroAnswer, MetroTrip, MetroTripDetail } from '@/platform/metro/MetroSdk';
 import { sdkAnswer } from '@/platform/sdkAnswer';
-import { useLoaded } from '@/utils/useLoaded';
 
 import { useRatingButton } from '../rating/useRatingButton';
 
@@ -18,9 +17,10 @@ import {
   customBusDetail,
   districtDetail,
   lanheDetail,
+  mergeTrip,
   metroDetail,
   qiyuanDetail,
-  type CustomBusOrder,
+  type BusTicketOrder,
 } from './channelDetails';
 import { CONSUMPTION, type Detail } from './Detail';
 import { RideDetail } from './RideDetail';
@@ -52,7 +52,7 @@ const pageOf = <Row,>(detailOf: (row: Row) => Detail) =>
 export const ThirdCityDetailsPage = pageOf<RideRecord>((row) =>
   busDetail(row, { namesTerminal: false }),
 );
-export const ConsumptionDetailsPageCusto = pageOf<CustomBusOrder>(customBusDetail);
+export const ConsumptionDetailsPageCusto = pageOf<BusTicketOrder>(customBusDetail);
 export const ConsumptionDetailsPageQY = pageOf<QiyuanRide>(qiyuanDetail);
 export const ConsumptionDetailsPageLh = pageOf<LanheRide>(lanheDetail);
 export const ConsumptionDetailsPageXw = pageOf<DistrictRide>(districtDetail);
@@ -62,14 +62,14 @@ async function askTrip(travelId: Numeric | undefined) {
   const asking = sdkAnswer<MetroAnswer<Partial<MetroTripDetail>>>((...ends) =>
     CGDTHelper.getTripRecordDetail(travelId, ...ends),
   );
-  return (await answerOf(asking))?.data ?? undefined;
+  return (await asking)?.data;
 }
 
 /** The metro's list does not hold all that is known of a trip. */
 export function ConsumptionDetailsPageDT(props: Props<MetroTrip>) {
   const travelId = rowOf(props)?.travelId;
   const ask = useCallback(() => askTrip(travelId), [travelId]);
-  const [trip, load] = useLoaded(ask, {});
-  useEffect(load, [load]);
-  return rowOf(props) ? <RideDetail detail={metroDetail(trip)} /> : noRow;
+  const [detail] = useExtra(ask, {});
+  const row = rowOf(props);
+  return row ? <RideDetail detail={metroDetail(mergeTrip(row, detail))} /> : noRow;
 }

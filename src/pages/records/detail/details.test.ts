@@ -5,6 +5,7 @@ import {
   customBusDetail,
   districtDetail,
   lanheDetail,
+  mergeTrip,
   metroDetail,
   qiyuanDetail,
 } from './channelDetails';
@@ -22,6 +23,18 @@ const read = ({ title, amount, word, isUnpaid, facts }: Detail) =>
     .join(' ');
 
 const ride = { recordType: 1, raId: 2, paId: 1.8, refundMoney: 0.5, isPay: 1, terminal: 9 };
+
+const trip = {
+  id: 1,
+  travelId: 'M1',
+  station_1Name: '东门',
+  station_2Name: '西门',
+  time: '6月1日',
+  state: 2,
+  amountDue: 300,
+  amountPay: 270,
+  payMode: '支付宝',
+};
 
 test.each([
   [
@@ -46,6 +59,14 @@ test.each([
     '消费详情 3元 已完成 行程类型=已完成 行程金额=3元 实付金额=2.7元 优惠=0.3元',
   ],
   [
+    metroDetail(mergeTrip(trip, {})),
+    '消费详情 3元 已完成 起始站点=东门 终点=西门 日期=6月1日 行程金额=3元 实付金额=2.7元 优惠=0.3元 支付方式=支付宝',
+  ],
+  [
+    metroDetail(mergeTrip(trip, { payMode: '', state: 8, date: '2026-06-01', orderId: 'N2' })),
+    '消费详情 3元 已退款 起始站点=东门 终点=西门 日期=2026-06-01 行程金额=3元 实付金额=2.7元 优惠=0.3元 支付方式=支付宝 订单号=N2',
+  ],
+  [
     metroDetail({ state: 5, travelType: '0' }),
     '消费详情 0元 待支付! 行程金额=0元 实付金额=0元 优惠=0元',
   ],
@@ -54,8 +75,12 @@ test.each([
     '消费详情 8.50元 未支付! 单人票原价=0元 订单状态=未付款 应付金额=8.5元 实付金额=0元',
   ],
   [
+    customBusDetail({ orderState: 5, discountTotalMoney: 2, paid: 2 }),
+    '消费详情 2元 已支付 单人票原价=0元 订单状态=已核销 应付金额=2元 实付金额=2元',
+  ],
+  [
     customBusDetail({ orderState: 9, price: 10, discountFare: 8, logo: 2 }),
-    '消费详情 0元 已支付 单人票原价=10元 单人票优惠价=8元 订单状态=未知状态 应付金额=0元 实付金额=0元 优惠类型=公交地铁联程',
+    '消费详情 0元 单人票原价=10元 单人票优惠价=8元 订单状态=未知状态 应付金额=0元 实付金额=0元 优惠类型=公交地铁联程',
   ],
   [
     qiyuanDetail({ realAmount: '1.50', orderAmount: 2, payChannel: '01', payMode: '01' }),

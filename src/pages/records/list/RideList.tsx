@@ -2,10 +2,10 @@ import { useImperativeHandle, type Ref } from 'react';
 
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { useReload } from '@/app/useReload';
+import { useScreenLife } from '@/app/useScreenLife';
 import { EmptyView } from '@/components/EmptyView';
 import { PagedList } from '@/components/paging/PagedList';
 import { usePages } from '@/components/paging/usePages';
-import { useLatest } from '@/utils/latest';
 
 import type { Repayment, ShownRides } from '../repayment/repayments';
 
@@ -27,7 +27,7 @@ interface ListedRide {
 
 /** The rides of one source. */
 export function RideList({ source, onRepay, ref }: Props) {
-  const { isOpen } = useLatest();
+  const { isOpen } = useScreenLife();
 
   async function load(page: number): Promise<ListedRide[] | undefined> {
     const askedAt = Date.now();

@@ -24,7 +24,7 @@ export function RideRow({ lines, onPress, onRate }: Props) {
   const { title, time, kind, amount, isOwed, note, isNoteAlert } = lines;
   return (
     <ShadowCard cornerRadius={s(10)} elevation={2} opacity={0.04} style={styles.card}>
-      <Button label={spoken(lines)} onPress={onPress} style={[styles.row, onRate && styles.tall]}>
+      <Button label={spoken(lines)} onPress={onPress} style={[styles.row, onRate && styles.rated]}>
         <View style={styles.left}>
           <Text style={styles.title}>{title}</Text>
           <Text style={styles.small}>{time}</Text>
@@ -47,7 +47,8 @@ export function RideRow({ lines, onPress, onRate }: Props) {
 const styles = StyleSheet.create({
   card: { width: s(351), alignSelf: 'center', marginTop: s(10) },
   row: { flexDirection: 'row', gap: s(12), padding: s(14) },
-  tall: { minHeight: s(112) },
+  /** The way to the rating stands below. */
+  rated: { paddingBottom: 0 },
   left: { flex: 1, gap: s(5) },
   right: { maxWidth: '45%', alignItems: 'flex-end', gap: s(4) },
   title: { fontSize: s(16), fontWeight: '500' },
@@ -55,7 +56,7 @@ const styles = StyleSheet.create({
   amount: { fontSize: s(17), fontWeight: 'bold', color: '#000000' },
   note: { fontSize: s(12), textAlign: 'right', color: colors.faintText },
   alert: { color: colors.primary },
-  rate: { position: 'absolute', right: 0, bottom: 0, padding: s(12) },
+  rate: { alignSelf: 'flex-end', paddingHorizontal: s(12), paddingVertical: s(10) },
   rateText: {
     paddingHorizontal: s(12),
     paddingVertical: s(4),

@@ -4,9 +4,9 @@ import { getEvaluate } from '@/api/card';
 import { successOf } from '@/api/endpoint';
 import type { RideRating } from '@/api/rideRecords';
 import type { ScreenProps } from '@/app/navigation/routeTable';
+import { useScreenLife } from '@/app/useScreenLife';
 import { toastUtil } from '@/components/overlay/toast';
 import { UIButton } from '@/components/UIButton';
-import { useLatest } from '@/utils/latest';
 import { parseRecord } from '@/utils/parseRecord';
 
 import { RatingScreen, SCORES, SubmittedBadge } from './RatingScreen';
@@ -28,7 +28,7 @@ export function Evaluate({ route: { params } }: ScreenProps<RatingParams>) {
 function NewRating({ ride }: { ride: Partial<RideRatingPayload> }) {
   const [rating, setRating] = useState(unrated);
   const [stage, setStage] = useState<'editing' | 'sending' | 'stored'>('editing');
-  const { isOpen } = useLatest();
+  const screen = useScreenLife();
   const { lineNo, paid, payType, raid, ridingTime, tradeNo = '' } = ride;
 
   async function submit(): Promise<void> {
@@ -36,8 +36,7 @@ function NewRating({ ride }: { ride: Partial<RideRatingPayload> }) {
     setStage('sending');
     const remark = rating.remark || '您没有填写评价内容';
     const body = { lineNo, paid, payType, raid, ridingTime, tradeNo, ...rating, remark };
-    const isStored = await successOf(getEvaluate(body));
-    if (!isOpen()) return;
+    const isStored = await screen.answer(successOf(getEvaluate(body)));
     setStage(isStored ? 'stored' : 'editing');
     if (isStored) toastUtil.message('提交成功');
   }

@@ -23,6 +23,8 @@ interface Props {
   footer?: ReactNode;
 }
 
+export const RATING = '乘车评价';
+
 export const SCORES = [
   ['comprehensiveEvaluation', '综合评分'],
   ['carEnvironment', '车厢环境'],
@@ -45,7 +47,7 @@ export function RatingScreen({ ride, rating, onChange, note, footer }: Props) {
     onChange?.({ [name]: score });
   };
   return (
-    <ListPage title="乘车评价" footer={footer}>
+    <ListPage title={RATING} footer={footer}>
       <View style={styles.cards}>
         <Facts facts={factsOf(ride)} card />
         <View style={styles.card}>

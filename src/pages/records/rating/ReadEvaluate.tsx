@@ -1,38 +1,42 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback, useMemo } from 'react';
 
 import { findEvaluateByTrade } from '@/api/card';
 import { successOf } from '@/api/endpoint';
 import { sameCode } from '@/api/numeric';
 import type { RideRating } from '@/api/rideRecords';
 import type { ScreenProps } from '@/app/navigation/routeTable';
+import { ListPage } from '@/components/ListPage';
+import { Loaded } from '@/components/loaded/Loaded';
+import { useLoad } from '@/components/loaded/useLoad';
 import { parseRecord } from '@/utils/parseRecord';
-import { useLoaded } from '@/utils/useLoaded';
 
-import { RatingScreen, SubmittedBadge } from './RatingScreen';
+import { RATING, RatingScreen, SubmittedBadge } from './RatingScreen';
 import type { RatingParams, RideRatingPayload } from './RideRatingPayload';
 
-interface GivenRating {
-  ride: Partial<RideRatingPayload>;
-  rating: Partial<RideRating>;
-}
-
-async function askRating(payload: string | undefined): Promise<GivenRating | undefined> {
-  const ride = parseRecord<RideRatingPayload>(payload);
-  const { tradeNo, ridingTime } = ride;
-  if (!tradeNo) return undefined;
+async function askRating({
+  tradeNo,
+  ridingTime,
+}: Partial<RideRatingPayload>): Promise<Partial<RideRating> | undefined> {
+  if (!tradeNo) return {};
   const answer = await successOf(findEvaluateByTrade({ tradeNo, ridingTime }));
-  return answer && { ride, rating: answer.data ?? {} };
+  return answer && (answer.data ?? {});
 }
 
 /** The rating that the rider has given a ride, or the system in the rider's place. */
 export function ReadEvaluate({ route: { params } }: ScreenProps<RatingParams>) {
   const payload = params?.result?.payload;
-  const ask = useCallback(() => askRating(payload), [payload]);
-  const [given, load] = useLoaded(ask, { ride: {}, rating: {} });
-  useEffect(load, [load]);
-  return sameCode(given.ride.isAutoRiding, 1) ? (
-    <RatingScreen {...given} note="当前评价为系统自动好评" />
+  const ride = useMemo(() => parseRecord<RideRatingPayload>(payload), [payload]);
+  const rating = useLoad(useCallback(() => askRating(ride), [ride]));
+  const { now } = rating;
+  if (now.state !== 'there')
+    return (
+      <ListPage title={RATING}>
+        <Loaded of={rating}>{() => null}</Loaded>
+      </ListPage>
+    );
+  return sameCode(ride.isAutoRiding, 1) ? (
+    <RatingScreen ride={ride} rating={now.value} note="当前评价为系统自动好评" />
   ) : (
-    <RatingScreen {...given} footer={<SubmittedBadge />} />
+    <RatingScreen ride={ride} rating={now.value} footer={<SubmittedBadge />} />
   );
 }

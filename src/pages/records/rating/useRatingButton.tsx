@@ -1,4 +1,4 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback } from 'react';
 
 import { findEvaluateByTrade } from '@/api/card';
 import { successOf } from '@/api/endpoint';
@@ -6,8 +6,8 @@ import { sameCode } from '@/api/numeric';
 import type { RideRecord } from '@/api/rideRecords';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { useReload } from '@/app/useReload';
+import { useExtra } from '@/components/loaded/useExtra';
 import { UIButton } from '@/components/UIButton';
-import { useLoaded } from '@/utils/useLoaded';
 
 import { recordKind } from '../shared/recordKind';
 
@@ -26,9 +26,8 @@ async function askIsForEvaluate(record: RideRecord | undefined) {
 /** The way from a ride to its rating, if it has one. It is asked anew at each return. */
 export function useRatingButton(record: RideRecord | undefined) {
   const ask = useCallback(() => askIsForEvaluate(record), [record]);
-  const [isForEvaluate, load] = useLoaded(ask, record?.isForEvaluate);
-  useEffect(load, [load]);
-  useReload(load);
+  const [isForEvaluate, reload] = useExtra(ask, record?.isForEvaluate);
+  useReload(reload);
 
   if (!record || recordKind(record) !== 'ride') return undefined;
   if (sameCode(isForEvaluate, RATED))

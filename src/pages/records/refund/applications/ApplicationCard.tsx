@@ -6,7 +6,7 @@ import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
-import { standingOf } from '../shared/refundStatuses';
+import { refundStatusOf } from '../shared/refundStatuses';
 import { fullTime, kindOf } from '../shared/refundWords';
 import { fieldStyles } from '../shared/Section';
 import { StatusTag } from '../shared/StatusTag';
@@ -23,7 +23,7 @@ const subjects = {
 
 export function ApplicationCard({ application, onOpen }: Props) {
   const kind = kindOf(application.refundApplyTradeType);
-  const standing = standingOf(application.refundStatus);
+  const status = refundStatusOf(application.refundStatus);
   const time = fullTime(application.refundApplyTime);
   return (
     <View style={styles.card}>
@@ -31,7 +31,7 @@ export function ApplicationCard({ application, onOpen }: Props) {
         <View accessible style={styles.head}>
           <View style={styles.line}>
             <Text style={styles.label}>{subjects[kind].label}</Text>
-            <StatusTag standing={standing} />
+            <StatusTag status={status} />
           </View>
           <Text style={styles.number}>{application[subjects[kind].field] || '-'}</Text>
         </View>
@@ -40,7 +40,7 @@ export function ApplicationCard({ application, onOpen }: Props) {
       <View style={styles.line}>
         <Figure label="申请金额" value={application.refundPayMoney} />
         <Button
-          label={['查看申请记录', standing.word, time].join('，')}
+          label={['查看申请记录', status.word, time].join('，')}
           role="link"
           onPress={onOpen}
           style={fieldStyles.linkArea}

@@ -7,12 +7,12 @@ import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
 import { RefundProgressStepper } from '../shared/RefundProgressStepper';
-import { standingOf } from '../shared/refundStatuses';
+import { refundStatusOf } from '../shared/refundStatuses';
 import { REVIEW_TIME } from '../shared/refundWords';
 
 /** How far an application has got, and what came of it. */
 export function Outcome({ application }: { application: Partial<RideRefundApplication> }) {
-  const { stage, finalLabel } = standingOf(application.refundStatus);
+  const { stage, finalLabel } = refundStatusOf(application.refundStatus);
   return (
     <View style={styles.outcome}>
       {stage === 'review' && (

@@ -32,7 +32,7 @@ const factsOf = ({ outTradeNo, payMethod, ...filed }: Partial<RideRefundApplicat
   { label: '乘车线路', value: filed.lineName },
   { label: '退款原因', value: filed.applyUserRefundDescribeName },
   ...onlyIf(!!payMethod, { label: '支付方式', value: payMethodobj[String(payMethod)] }),
-  { label: '当前状态', view: <StatusTag standing={{ ...inReview, colour: '#FF9000' }} /> },
+  { label: '当前状态', view: <StatusTag status={{ ...inReview, colour: '#FF9000' }} /> },
 ];
 
 /** Stands in the place of the form once the application is filed. */

@@ -3,9 +3,9 @@ import { StyleSheet } from 'react-native';
 import { Text } from '@/components/Text';
 import { s } from '@/utils/scaleSize';
 
-import type { Standing } from './refundStatuses';
+import type { RefundStatus } from './refundStatuses';
 
-export const StatusTag = ({ standing: { word, colour, ground } }: { standing: Standing }) => (
+export const StatusTag = ({ status: { word, colour, ground } }: { status: RefundStatus }) => (
   <Text style={[styles.tag, { color: colour, backgroundColor: ground }]}>{word}</Text>
 );
 

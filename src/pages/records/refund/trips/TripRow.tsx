@@ -33,7 +33,7 @@ export function TripRow({ trip, isChosen, onChoose }: Props) {
       </View>
       {lock && (
         <View style={styles.corner}>
-          <StatusTag standing={lock} />
+          <StatusTag status={lock} />
         </View>
       )}
     </Button>

@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import { sameCode } from '@/api/numeric';
 import type { RefundableTrip, RefundableTrips } from '@/api/rideRefund';
 
-import { standingOf, type Standing } from '../shared/refundStatuses';
+import { refundStatusOf, type RefundStatus } from '../shared/refundStatuses';
 
 export interface OfferedTrip extends RefundableTrip {
   /** Of its application, if it has had one. */
@@ -27,9 +27,9 @@ export const offeredTrips = (answer: RefundableTrips): OfferedTrip[] =>
     .sort(byTurn);
 
 /** The application that keeps a trip from being chosen: any that was not withdrawn. */
-export function lockOf({ statusInfo }: OfferedTrip): Standing | undefined {
-  const standing = statusInfo && standingOf(statusInfo.refundStatus);
-  return standing?.stage === 'withdrawn' ? undefined : standing;
+export function lockOf({ statusInfo }: OfferedTrip): RefundStatus | undefined {
+  const status = statusInfo && refundStatusOf(statusInfo.refundStatus);
+  return status?.stage === 'withdrawn' ? undefined : status;
 }
 
 /** The chosen trip in a list that was loaded anew, unless it is gone or locked now. */
