@@ -65,6 +65,34 @@ for (const os of ['android', 'ios']) {
   });
 }
 
+test('an order and an exchange whose answers are lost are found again, and made once', async ({
+  page,
+  gateway,
+}) => {
+  await openScreen(page, gateway, { name: 'AgriculturalFairPage' });
+  await expect(button(page, '立即抢购')).toBeVisible();
+  gateway.next(market('orderBuild'), { lost: true });
+  // The page's next load is too early to know of the order.
+  gateway.next(market('pageOrder'), {}, { data: { records: [] } });
+  await button(page, '立即抢购').click();
+  await button(page, '确认支付').click();
+  await says(page, '网络开小差了');
+  await button(page, '立即抢购').click();
+  await button(page, '确认支付').click();
+  await answerIn(page, '支付宝', '支付成功');
+  await says(page, '支付成功');
+  expect(sentTo(gateway, 'orderBuild')).toHaveLength(1);
+
+  await openScreen(page, gateway, { name: 'WomenDayPage' });
+  gateway.next(market('userDoMission'), { lost: true });
+  await button(page, '兑换玫瑰典藏卡').click();
+  await says(page, '网络开小差了');
+  await button(page, '兑换玫瑰典藏卡').click();
+  await button(page, '好的').click();
+  await expect(button(page, '去查看玫瑰典藏卡')).toBeVisible();
+  expect(gateway.riders.owner.points).toBe(70);
+});
+
 test('year-end tickets are paid once each, also when a take fails, and open the extra draw', async ({
   page,
   gateway,

@@ -10,11 +10,11 @@ import { accSub } from '@/utils/money';
 
 import { CampaignPage } from '../../kit/looks/CampaignPage';
 import { Inset, Panel } from '../../kit/looks/Panel';
+import { Table } from '../../kit/looks/Table';
 import { ThemedBar } from '../../kit/looks/ThemedBar';
 import { useCampaign } from '../../kit/useCampaign';
 import { Accent } from '../../kit/looks/Accent';
 import { texts } from '../../kit/looks/texts';
-import { TableRow } from '../parts/TableRow';
 import { themes } from '../themes';
 
 import { CharmGroup, scoreOf } from './charm';
@@ -35,16 +35,10 @@ export function MyLeaderboardPage() {
         <>
           <OwnPlace {...scoreOf(status)} />
           <Panel title="魅力排行榜">
-            <View>
-              <TableRow isHead fields={['排名', '联系人', '魅力值']} />
-              {ranks.map(({ userNumber, litP }, at) => (
-                <TableRow
-                  key={at}
-                  fields={[at + 1, userNumber, litP]}
-                  ground={at % 2 === 0 ? theme.pale : undefined}
-                />
-              ))}
-            </View>
+            <Table
+              head={['排名', '联系人', '魅力值']}
+              rows={ranks.map(({ userNumber, litP }, at) => [`${at + 1}`, userNumber, `${litP}`])}
+            />
           </Panel>
         </>
       )}

@@ -89,18 +89,19 @@ export function AgriculturalFairPage() {
   );
 }
 
-const ItemsSection = ({ items }: { items: Mission[] }) => (
-  <Panel title="盲盒好物">
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.strip}>
-      {items.map((item) => (
-        <View key={item.missionId} style={[texts.stack, styles.item]}>
-          <Picture picture={picturesOf(item)[0]} size={s(64)} />
-          <Text style={[texts.note, texts.centred]}>{item.missionName}</Text>
-        </View>
-      ))}
-    </ScrollView>
-  </Panel>
-);
+const ItemsSection = ({ items }: { items: Mission[] }) =>
+  items.length > 0 && (
+    <Panel title="盲盒好物">
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.strip}>
+        {items.map((item) => (
+          <View key={item.missionId} style={[texts.stack, styles.item]}>
+            <Picture picture={picturesOf(item)[0]} size={s(64)} />
+            <Text style={[texts.note, texts.centred]}>{item.missionName}</Text>
+          </View>
+        ))}
+      </ScrollView>
+    </Panel>
+  );
 
 const UnlockSection = (props: { action: FairAction; onPress: () => Promise<void> }) => (
   <Panel title="解锁盲盒">

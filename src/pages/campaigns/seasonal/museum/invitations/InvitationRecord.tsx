@@ -12,9 +12,9 @@ import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
 import { loadFriends } from '../../../kit/invitations/invitations';
+import { Accent } from '../../../kit/looks/Accent';
 import { Themed } from '../../../kit/looks/Themed';
 import { texts } from '../../../kit/looks/texts';
-import { TableRow } from '../../parts/TableRow';
 import { themes } from '../../themes';
 
 const GROUP = 54;
@@ -31,11 +31,9 @@ export function InvitationRecord() {
       <View style={styles.page}>
         <RemoteImage source={{ uri: imgs.museum.irBg }} style={StyleSheet.absoluteFill} />
         <MyHeader title="邀请记录" />
-        <View style={styles.panel}>
-          <Loaded of={friends} isNone={() => false} small>
-            {(list) => <Invited friends={list} onRefresh={friends.reload} />}
-          </Loaded>
-        </View>
+        <Loaded of={friends} isNone={() => false} small>
+          {(list) => <Invited friends={list} onRefresh={friends.reload} />}
+        </Loaded>
       </View>
     </Themed>
   );
@@ -47,7 +45,7 @@ interface InvitedProps {
 }
 
 const Invited = ({ friends, onRefresh }: InvitedProps) => (
-  <>
+  <View style={styles.panel}>
     <View style={texts.middleRow} accessible>
       <Text style={styles.label}>已邀请人数</Text>
       <Text style={[styles.label, styles.count]}>{friends.length}</Text>
@@ -55,14 +53,33 @@ const Invited = ({ friends, onRefresh }: InvitedProps) => (
     <FlatList
       data={friends}
       renderItem={({ item }) => <TableRow fields={[item.invUserPhone, '邀请成功']} />}
-      ListHeaderComponent={<TableRow isHead fields={['手机号', '状态']} ground={pale} />}
+      ListHeaderComponent={<TableRow isHead fields={['手机号', '状态']} />}
       stickyHeaderIndices={[0]}
       showsVerticalScrollIndicator={false}
       refreshControl={<PullRefresh onRefresh={onRefresh} />}
       style={styles.list}
     />
-  </>
+  </View>
 );
+
+interface RowProps {
+  fields: string[];
+  isHead?: boolean;
+}
+
+/** Equal columns, heard as one line. */
+function TableRow({ fields, isHead }: RowProps) {
+  const Field = isHead ? Accent : Text;
+  return (
+    <View style={[styles.row, isHead && { backgroundColor: pale }]} accessible>
+      {fields.map((field, at) => (
+        <Field key={at} style={[texts.plain, texts.centred, texts.fill]}>
+          {field}
+        </Field>
+      ))}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: ground },
@@ -77,5 +94,6 @@ const styles = StyleSheet.create({
   },
   label: { fontSize: s(16), fontWeight: 'bold', color: colors.surface },
   count: { fontSize: s(30) },
+  row: { minHeight: s(40), flexDirection: 'row', alignItems: 'center' },
   list: { borderRadius: s(12), backgroundColor: pale },
 });
