@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { onView, scanAtCounter, sentTo, shows } from './support/mall';
 import { openScreen } from './support/openScreen';
-import { button, goTo, session, untilTapsCount } from './support/rider';
+import { button, field, goTo, session, untilTapsCount } from './support/rider';
 import { expect, test } from './support/test';
 
 const back = (page: Page) => page.evaluate(() => window.phone.back());
@@ -66,6 +66,24 @@ test('the balance and the top-up each have their gate', async ({ page, gateway }
     await expect(button(page, '积分，120')).toBeHidden();
     await back(page);
   }
+});
+
+test("a rider who declines the login after a session sees a guest's tab", async ({
+  page,
+  gateway,
+}) => {
+  await openTab(page);
+  gateway.next('/activity/market//market/getmypoints', { code: '1003', message: '登录已过期' });
+  await page.getByRole('tab', { name: '首页' }).click();
+  // Two switches within a second load once.
+  await page.waitForTimeout(1000);
+  await page.getByRole('tab', { name: 'vuv' }).click();
+  await expect(field(page, '请输入密码')).toBeVisible();
+  await goTo(page, '返回');
+  await shows(page, '请先登录');
+  await expect(onView(page, '任务加载中...')).toBeHidden();
+  await goTo(page, '立即登录');
+  await expect(field(page, '请输入密码')).toBeVisible();
 });
 
 test('tasks that fail to load leave the balance, and can be loaded again', async ({

@@ -149,6 +149,23 @@ test('a basic good is had for points, and picked up from the list', async ({ pag
   });
 });
 
+test('an order that waits for its payment is found from the mall, under its tab', async ({
+  page,
+}) => {
+  await openEntry(page, '员工商城');
+  await openNamed(page, '加固雨伞');
+  await button(page, '立即兑换').click();
+  await goTo(page, '确认');
+  await addAddress(page, '周小安');
+  await button(page, '提交订单').click();
+  await shows(page, '确认支付');
+  await goTo(page, '返回');
+  await goTo(page, '返回');
+  await goTo(page, '当前有1个订单待处理');
+  await expect(page.getByRole('tab', { name: '精选商品', selected: true })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^员工内购，加固雨伞.*待支付$/ })).toBeVisible();
+});
+
 test('a session that ends in the sheet leaves the login free', async ({ page, gateway }) => {
   await openScreen(page, gateway, { name: 'PointGoodsSA', params: { goodsId: 7611 } });
   gateway.next('/market/market/addGoods', { code: '1003', message: '登录已过期' });

@@ -86,7 +86,7 @@ export const isPaid = ({ orderState }: Order): boolean =>
 
 /** The rider has to pay, to claim or to give an address. */
 export function isPending({ orderState, orderTrans, address }: Order): boolean {
-  if (orderTrans?.transWay === WAY.post) return !address;
+  if (orderTrans?.transWay === WAY.post) return !address || orderState === STATE.unpaid;
   return orderState !== STATE.done && orderState !== STATE.cancelled;
 }
 

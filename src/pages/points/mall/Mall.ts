@@ -18,7 +18,8 @@ import type { Routes, ScreenProps } from '@/app/navigation/routeTable';
 export interface MallParams {
   /** `type` 1 opens the confirmation by itself. */
   goods: { goodsId: Numeric; type?: Numeric };
-  orders: undefined;
+  /** Where a mall has its orders under two tabs, the one to open. `waiting`: that with something to do. */
+  orders: { tab: 'waiting' | 'posted' } | undefined;
   order: { orderId: Numeric };
   orderForm: { cartInfo: CartEntry[] };
   addAddress: undefined;

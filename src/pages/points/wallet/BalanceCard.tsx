@@ -21,8 +21,12 @@ export function BalanceCard({ money }: { money: Numeric | undefined }) {
       <Mark source={redHorse} width={s(88)} style={styles.horse} />
       <Text style={styles.label}>我的余额 （元）</Text>
       <View style={looks.row}>
-        <Button label={`余额${money || 0}元`} onPress={openWallet} style={styles.balance}>
-          <Text style={styles.money}>{money || 0}</Text>
+        <Button
+          label={money === undefined ? '余额' : `余额${money}元`}
+          onPress={openWallet}
+          style={styles.balance}
+        >
+          <Text style={styles.money}>{money ?? '--'}</Text>
           <Mark source={toRight} width={s(16)} />
         </Button>
         <Icon

@@ -17,23 +17,29 @@ type Props = Pick<WalletState, 'myPoints' | 'ticketCount' | 'couponCount'>;
 export function CountsBar({ myPoints, ticketCount, couponCount }: Props) {
   const { cakes, tickets, free } = imgs.TicketGet;
   const entries = [
-    { picture: cakes, label: '积分', value: `${myPoints}`, route: 'IntegralDetails' },
-    { picture: tickets, label: '电子客票', value: `${ticketCount}张`, route: 'ElectronicTicket' },
-    { picture: free, label: '优惠券', value: `${couponCount}张`, route: 'UserCouponsPage' },
+    { picture: cakes, label: '积分', count: myPoints, unit: '', route: 'IntegralDetails' },
+    {
+      picture: tickets,
+      label: '电子客票',
+      count: ticketCount,
+      unit: '张',
+      route: 'ElectronicTicket',
+    },
+    { picture: free, label: '优惠券', count: couponCount, unit: '张', route: 'UserCouponsPage' },
   ] as const;
   return (
     <View style={styles.bar}>
-      {entries.map(({ picture, label, value, route }) => (
+      {entries.map(({ picture, label, count, unit, route }) => (
         <Button
           key={route}
-          label={`${label}，${value}`}
+          label={count === undefined ? label : `${label}，${count}${unit}`}
           onPress={() => routerHelper.navigate(route)}
           style={styles.entry}
         >
           <Mark source={picture} width={s(26)} />
           <View>
             <Text style={looks.note}>{label}</Text>
-            <Text style={looks.name}>{value}</Text>
+            <Text style={looks.name}>{count === undefined ? '--' : `${count}${unit}`}</Text>
           </View>
           <Mark source={imgs.common.arrow_right2} width={s(10)} />
         </Button>

@@ -15,7 +15,7 @@ export class RewardedVideo {
 
   async play(placementId: string, { isWanted, onReward }: VideoCalls): Promise<void> {
     if (this.isUnderWay) return;
-    this.stop();
+    this.close();
     this.isUnderWay = true;
     const advert = new SdkAdvert('rewarded', placementId);
     this.advert = advert;
@@ -27,17 +27,17 @@ export class RewardedVideo {
       isRewarded = true;
       this.isUnderWay = false;
     });
-    advert.on('closed', () => this.stop());
+    advert.on('closed', () => this.close());
     try {
       await advert.loadFor(String((await store.get('userId')) ?? ''));
       if (isCurrent() && isWanted()) return await advert.show();
     } catch {
       // The rider sees nothing, and can try again.
     }
-    if (isCurrent()) this.stop();
+    if (isCurrent()) this.close();
   }
 
-  stop(): void {
+  close(): void {
     this.advert?.destroy();
     this.advert = undefined;
     this.isUnderWay = false;

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { imgs } from '@/assets/imgs';
 import { Button } from '@/components/Button';
+import { Loaded } from '@/components/loaded/Loaded';
 import { Mark } from '@/components/Mark';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
@@ -18,17 +19,31 @@ import type { WalletState } from './Wallet';
 interface Props {
   group: Group;
   signIns: WalletState['signIns'];
+  onReload: () => Promise<unknown>;
   onRules: () => Promise<void>;
   /** Without a day, when all are signed: the server decides. */
   onSignIn: (missionId: number | undefined) => Promise<void>;
 }
 
-export function SignInCard({ group, signIns, onRules, onSignIn }: Props) {
-  const maySignIn = maySignInAgain(signIns[0]?.signTime);
-  const days = signInDays(group.missionList ?? [], signIns.length, maySignIn);
+/** Which day is due hangs on the days that are signed: without them nothing can be signed. */
+export const SignInCard = ({ group, signIns, onReload, onRules, onSignIn }: Props) => (
+  <TaskCard title={group.groupName ?? ''} onRules={onRules}>
+    <Loaded of={{ now: signIns, reload: onReload }} isNone={() => false} small>
+      {(signed) => <Days group={group} signed={signed} onSignIn={onSignIn} />}
+    </Loaded>
+  </TaskCard>
+);
+
+interface DaysProps extends Pick<Props, 'group' | 'onSignIn'> {
+  signed: { signTime: string }[];
+}
+
+function Days({ group, signed, onSignIn }: DaysProps) {
+  const maySignIn = maySignInAgain(signed[0]?.signTime);
+  const days = signInDays(group.missionList ?? [], signed.length, maySignIn);
   const today = days.find(({ state }) => state === 'today');
   return (
-    <TaskCard title={group.groupName ?? ''} onRules={onRules}>
+    <>
       <View style={styles.days}>
         {days.map((day) => (
           <DayCell key={day.mission.missionId} {...day} />
@@ -41,7 +56,7 @@ export function SignInCard({ group, signIns, onRules, onSignIn }: Props) {
         style={[styles.button, !maySignIn && styles.resting]}
         textStyle={styles.buttonText}
       />
-    </TaskCard>
+    </>
   );
 }
 

@@ -58,8 +58,40 @@ it('forgets a rider who has left, whatever answers later, and asks nothing for n
   await after(1000);
   wallet.refresh();
   await after(1000);
-  expect(wallet.current()).toMatchObject({ money: undefined, myPoints: 0, goods: [] });
+  expect(wallet.current()).toMatchObject({
+    ...{ money: undefined, myPoints: undefined, goods: [], tasks: 'guest' },
+  });
   expect(gateway.requests).toHaveLength(asked);
+});
+
+it('knows no day to sign while the sign-ins are missing, and keeps those that it has', async () => {
+  const SIGN_INS = '/activity/market//market/listsignstatus';
+  const { gateway, wallet } = await openWallet();
+  expect(wallet.current().signIns.state).toBe('there');
+  gateway.next(SIGN_INS, { code: '5000' });
+  await Promise.all([wallet.reload(), after(1000)]);
+  expect(wallet.current().signIns.state).toBe('there');
+
+  const later = new Wallet();
+  gateway.next(SIGN_INS, { code: '5000' });
+  await Promise.all([later.reload(), after(1000)]);
+  expect(later.current()).toMatchObject({ tasks: 'loaded', signIns: { state: 'failed' } });
+  await Promise.all([later.loadSignIns(), after(1000)]);
+  expect(later.current().signIns.state).toBe('there');
+});
+
+it.each([
+  ['{"iOS": 7, "Android": 8}', '7'],
+  ['{"Android": 8}', undefined],
+  ['{"iOS', undefined],
+  [null, undefined],
+])('finds in the settings %s the video %s', async (custom, placement) => {
+  const { gateway, wallet } = await openWallet();
+  gateway.next('/activity/market//market/queryAdvertByLocation', {
+    data: { contentType: 2, advertGroupVos: [{ material: { custom } }] },
+  });
+  await Promise.all([wallet.loadVideo(), after(1000)]);
+  expect(wallet.current().videoPlacement).toBe(placement);
 });
 
 it.each([

@@ -13,9 +13,10 @@ import {
   recommendListWalletPage,
 } from '@/api/points';
 import { getTimesTicketCountForTravel } from '@/api/tickets';
-import { placementIds, type PlacementIds } from '@/app/adverts/placement';
+import { placementId, placementIds } from '@/app/adverts/placement';
 import { isUserLogin } from '@/app/session';
 import { store } from '@/app/store';
+import type { LoadState } from '@/components/loaded/useLoad';
 import { groupByCode, type Group } from '@/missions/groups';
 import { AdvertisingSpaceID } from '@/utils/enums';
 import { Latest } from '@/utils/latest';
@@ -24,26 +25,29 @@ import { Observed } from '@/utils/Observed';
 export const GroupCode = { signIn: 0, mallRules: 38, dayTask: 39, goddessDay: 74 } as const;
 
 export interface WalletState {
-  /** Yuan; missing until the first load has ended. */
+  // These four are missing until the server has told them.
+  /** Yuan. */
   money?: Numeric;
-  myPoints: number;
-  couponCount: number;
-  ticketCount: number;
+  myPoints?: number;
+  couponCount?: number;
+  ticketCount?: number;
   /** The sign-ins of this round, the newest first. */
-  signIns: { signTime: string }[];
+  signIns: LoadState<{ signTime: string }[]>;
   signInGroup: Group;
   dayTask: Group;
   dayTaskStatus?: UserGroupStatus;
   goddessDay: Group;
   goods: MallGoods[];
-  /** Of the day task's video; without them there is no day task. */
-  videoPlacements?: PlacementIds;
-  tasks: 'loading' | 'loaded' | 'failed';
+  /** Of the day task's video on this phone; without it there is no day task. */
+  videoPlacement?: string;
+  /** `guest`: the session has ended while the tab was open. */
+  tasks: 'loading' | 'loaded' | 'failed' | 'guest';
 }
 
 const START: WalletState = {
-  ...{ money: undefined, myPoints: 0, couponCount: 0, ticketCount: 0, signIns: [], goods: [] },
-  ...{ signInGroup: {}, dayTask: {}, dayTaskStatus: undefined, goddessDay: {} },
+  ...{ money: undefined, myPoints: undefined, couponCount: undefined, ticketCount: undefined },
+  ...{ signInGroup: {}, dayTask: {}, dayTaskStatus: undefined, goddessDay: {}, goods: [] },
+  signIns: { state: 'loading' },
   tasks: 'loading',
 };
 
@@ -87,12 +91,8 @@ export class Wallet extends Observed<WalletState> {
 
   /** All but the balance. */
   async reload(): Promise<void> {
-    await Promise.all([
-      this.loadGoods(),
-      this.loadCounts(),
-      this.load('signIns', getListsignstatusWalletPage, (list) => ({ signIns: list ?? [] })),
-      this.loadGroups(),
-    ]);
+    if (!(await isUserLogin())) return this.forgetRider();
+    await Promise.all([this.loadGoods(), this.loadCounts(), this.loadSignIns(), this.loadGroups()]);
   }
 
   async loadCounts(): Promise<void> {
@@ -109,12 +109,14 @@ export class Wallet extends Observed<WalletState> {
   loadGoods = () =>
     this.load('goods', recommendListWalletPage, (goods) => ({ goods: goods ?? [] }));
 
-  loadBalance = () =>
+  loadBalance = () => this.load('balance', balanceQuery, (money) => ({ money: money ?? 0 }));
+
+  loadSignIns = () =>
     this.load(
-      'balance',
-      balanceQuery,
-      (money) => ({ money: money ?? 0 }),
-      () => ({ money: this.current().money ?? '0.00' }),
+      'signIns',
+      getListsignstatusWalletPage,
+      (list) => ({ signIns: { state: 'there', value: list ?? [] } }),
+      () => (this.current().signIns.state === 'there' ? {} : { signIns: { state: 'failed' } }),
     );
 
   loadDayTask = () =>
@@ -124,7 +126,7 @@ export class Wallet extends Observed<WalletState> {
       (status) => ({ dayTaskStatus: status ?? {} }),
     );
 
-  loadVideoPlacements = () =>
+  loadVideo = () =>
     this.load(
       'video',
       async () => {
@@ -136,21 +138,25 @@ export class Wallet extends Observed<WalletState> {
       },
       (record) => {
         const advert = sameCode(record?.contentType, 2) ? record?.advertGroupVos?.[0] : undefined;
-        return { videoPlacements: advert && placementIds(advert) };
+        return { videoPlacement: placementId(placementIds(advert)) || undefined };
       },
     );
 
   /** Nothing of a rider who has left stays on view, or comes later. */
   async followSession(): Promise<void> {
-    if (await isUserLogin()) return;
-    this.loads.forEach((load) => load.cancel());
-    this.set(START);
+    if (!(await isUserLogin())) this.forgetRider();
+    else if (this.current().tasks === 'guest') this.refresh();
   }
 
   close(): void {
     this.isClosed = true;
     clearTimeout(this.block);
     clearTimeout(this.watchdog);
+  }
+
+  private forgetRider(): void {
+    this.loads.forEach((load) => load.cancel());
+    this.set({ ...START, tasks: 'guest' });
   }
 
   private async loadGroups(): Promise<void> {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { routerHelper } from '@/app/navigation/routerHelper';
 import { useScreenFocus } from '@/app/useScreenFocus';
 import { MyHeader } from '@/components/MyHeader';
 import { ShareImageModal } from '@/components/ShareImageModal';
@@ -21,7 +22,7 @@ import { GoddessDayCard, HistoryRow, MallCard } from './entryCards';
 import { Hotline } from './Hotline';
 import { ShareButton } from './ShareButton';
 import { SignInCard } from './SignInCard';
-import { TaskLoadFailedView, TaskLoadingView } from './taskPlaceholders';
+import { TaskLoadingView, TasksMissing } from './taskPlaceholders';
 import { dayTaskEntry, useDayTask } from './useDayTask';
 import { useRules } from './useRules';
 import { useSignIn } from './useSignIn';
@@ -39,8 +40,8 @@ export function WalletPage({ isSelected }: { isSelected: boolean }) {
   const [isSharing, setIsSharing] = useState(false);
 
   const { tasks, dayTask, goddessDay, signInGroup } = state;
-  const hasTasks = tasks !== 'loading';
-  const dayMission = state.videoPlacements && dayTask.missionList?.[0];
+  const hasTasks = tasks === 'loaded' || tasks === 'failed';
+  const dayMission = state.videoPlacement && dayTask.missionList?.[0];
   const closeShare = () => {
     setIsSharing(false);
     void wallet.reloadAll();
@@ -57,7 +58,17 @@ export function WalletPage({ isSelected }: { isSelected: boolean }) {
         <BalanceCard money={state.money} />
         <CountsBar {...state} />
         <ClosableBanner locationId={AdvertisingSpaceID.cxbBanner} height={80} />
-        {tasks === 'failed' && <TaskLoadFailedView onRetry={wallet.retry} />}
+        {tasks === 'loading' && <TaskLoadingView />}
+        {tasks === 'failed' && (
+          <TasksMissing why="任务加载失败" wayOut="重新加载" onPress={wallet.retry} />
+        )}
+        {tasks === 'guest' && (
+          <TasksMissing
+            why="请先登录"
+            wayOut="立即登录"
+            onPress={() => routerHelper.navigate('LoginPage')}
+          />
+        )}
         {hasTasks && dayMission && (
           <DayTaskCard
             title={dayTask.groupName ?? ''}
@@ -75,12 +86,13 @@ export function WalletPage({ isSelected }: { isSelected: boolean }) {
           <SignInCard
             group={signInGroup}
             signIns={state.signIns}
+            onReload={wallet.loadSignIns}
             onRules={rulesOf(GroupCode.signIn)}
             onSignIn={signIn}
           />
         )}
         {hasTasks && <MallCard goods={state.goods} onRules={rulesOf(GroupCode.mallRules)} />}
-        {hasTasks ? <HistoryRow /> : <TaskLoadingView />}
+        {hasTasks && <HistoryRow />}
       </ScrollView>
       <Hotline />
       {rulesSheet}

@@ -18,11 +18,17 @@ export const TaskLoadingView = () => (
   </View>
 );
 
-export const TaskLoadFailedView = ({ onRetry }: { onRetry: () => void }) => (
+interface Props {
+  why: string;
+  wayOut: string;
+  onPress: () => void;
+}
+
+export const TasksMissing = ({ why, wayOut, onPress }: Props) => (
   <View style={styles.area}>
     <Mark source={imgs.TicketGet.empty} width={s(120)} />
-    <Text style={[looks.text, styles.failed]}>任务加载失败</Text>
-    <PillButton text="重新加载" onPress={onRetry} />
+    <Text style={[looks.text, styles.failed]}>{why}</Text>
+    <PillButton text={wayOut} onPress={onPress} />
   </View>
 );
 

@@ -4,9 +4,9 @@ import { successOf } from '@/api/endpoint';
 import type { Prize } from '@/api/missionRecords';
 import { getUserDoMissionWalletPage, takePrizeByUserMisIdWalletPage } from '@/api/missions';
 import { sameCode } from '@/api/numeric';
-import { placementId } from '@/app/adverts/placement';
 import { RunStatus } from '@/missions/codes';
 import { takeByRecord } from '@/missions/takePrize';
+import { useCloseable } from '@/utils/useCloseable';
 
 import { RewardedVideo } from './RewardedVideo';
 import type { Wallet, WalletState } from './Wallet';
@@ -25,7 +25,7 @@ async function reportVideo(wallet: Wallet): Promise<void> {
 
 /** The day task's button: a video while it is to be done, then its prize. */
 export function useDayTask(wallet: Wallet, inView: boolean) {
-  const [video] = useState(() => new RewardedVideo());
+  const video = useCloseable(() => new RewardedVideo());
   const [prizes, setPrizes] = useState<Prize[]>();
   /** The card still shows the state from before a report or a take. */
   const isBehind = useRef(false);
@@ -33,7 +33,6 @@ export function useDayTask(wallet: Wallet, inView: boolean) {
   useEffect(() => {
     isInView.current = inView;
   });
-  useEffect(() => () => video.stop(), [video]);
 
   const catchUp = async (work: Promise<unknown>) => {
     isBehind.current = true;
@@ -46,7 +45,7 @@ export function useDayTask(wallet: Wallet, inView: boolean) {
     const entry = dayTaskEntry(state);
     if (!entry || isBehind.current) return;
     if (sameCode(entry.runStatus, RunStatus.notDone)) {
-      void video.play(placementId(state.videoPlacements ?? {}), {
+      void video.play(state.videoPlacement ?? '', {
         isWanted: () => isInView.current,
         onReward: () => void catchUp(reportVideo(wallet)),
       });

@@ -14,7 +14,7 @@ export function useWallet(isSelected: boolean): Wallet {
   useEffect(() => {
     // The switch that has opened the tab came before it could listen.
     wallet.refresh();
-    void wallet.loadVideoPlacements();
+    void wallet.loadVideo();
     void buryingPoint('营销页', 1);
   }, [wallet]);
 

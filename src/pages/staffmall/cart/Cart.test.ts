@@ -73,6 +73,19 @@ it('saves what has changed in turn, and takes no edit or second order meanwhile'
   ]);
 });
 
+it("saves nothing more once the edits' rider has left", async () => {
+  const { cart, calls } = await openCart();
+  cart.setQuantity(a, 1);
+  cart.setQuantity(b, 2);
+  calls.save.mockImplementationOnce(async () => {
+    cart.dropEdits();
+    return false;
+  });
+  expect(await cart.settle()).toEqual([]);
+  await cart.saveEditingItems();
+  expect(calls.save).toHaveBeenCalledTimes(1);
+});
+
 it.each([
   ['selected', []],
   ['not selected', ['b', 'c']],

@@ -59,6 +59,9 @@ export class Cart extends Observed<CartState> {
     this.set({ editingItems: { ...this.current().editingItems, [keyOf(item)]: count } });
   };
 
+  /** They were the last rider's: saved later, they would change the next one's cart. */
+  dropEdits = (): void => this.set({ editingItems: undefined });
+
   /** Gives the entries that could not be saved. Whoever asks during a save waits for that one. */
   saveEditingItems(): Promise<string[]> {
     const { editingItems } = this.current();
@@ -91,7 +94,8 @@ export class Cart extends Observed<CartState> {
     for (const [key, buyCount] of Object.entries(editingItems)) {
       const item = this.find(key);
       if (!item || item.buyCount === buyCount) continue;
-      if (await this.calls.save(key, buyCount)) this.change(key, { buyCount });
+      const isWanted = this.current().editingItems === editingItems;
+      if (isWanted && (await this.calls.save(key, buyCount))) this.change(key, { buyCount });
       else unsaved.push(key);
     }
     this.set({ editingItems: undefined });

@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import type { MallOrder } from '@/api/mallRecords';
@@ -6,8 +6,10 @@ import { MyHeader } from '@/components/MyHeader';
 import { PagedList } from '@/components/paging/PagedList';
 import { Tabs } from '@/components/Tabs';
 import { goesByPost } from '@/pages/points/mall/goods/entries';
+import type { MallScreenProps } from '@/pages/points/mall/Mall';
 import { OrderRow } from '@/pages/points/mall/orders/OrderRow';
-import { useOrders } from '@/pages/points/mall/orders/useOrders';
+import { loadOrders, useOrders } from '@/pages/points/mall/orders/useOrders';
+import { waitsForRider } from '@/pages/points/mall/rules/orders';
 import { renderAmountText } from '@/pages/points/mall/rules/prices';
 import { looks } from '@/pages/points/parts/looks';
 
@@ -20,9 +22,25 @@ const TABS = [
   { title: '精选商品', goodsTypes: [3] },
 ];
 
+const POSTED = 1;
+
+/** The first tab with an order that the rider has to do something about. */
+async function findWaiting(): Promise<number | undefined> {
+  for (const [at, { goodsTypes }] of TABS.entries()) {
+    if ((await loadOrders(staffMall, goodsTypes, 1))?.some(waitsForRider)) return at;
+  }
+  return undefined;
+}
+
 /** The rider's orders in the staff mall. */
-export function ExchangeRecordSA() {
-  const [tab, setTab] = useState(0);
+export function ExchangeRecordSA({ route }: MallScreenProps<'orders'>) {
+  const wanted = route.params?.tab;
+  const [chosen, setChosen] = useState(wanted === 'posted' ? POSTED : undefined);
+  const tab = chosen ?? 0;
+  useEffect(() => {
+    if (wanted === 'waiting')
+      void findWaiting().then((found) => setChosen((tapped) => tapped ?? found));
+  }, [wanted]);
   const { pages, claim, pay, dialogs } = useOrders(staffMall, TABS[tab]?.goodsTypes);
   const renderRow = useCallback(
     (order: MallOrder) => {
@@ -40,7 +58,10 @@ export function ExchangeRecordSA() {
       <Tabs
         titles={TABS.map(({ title }) => title)}
         selected={tab}
-        onSelect={(chosen) => (chosen === tab ? void pages.reload() : setTab(chosen))}
+        onSelect={(tapped) => {
+          setChosen(tapped);
+          if (tapped === tab) void pages.reload();
+        }}
       />
       <PagedList pages={pages} keyOf={({ orderId }) => String(orderId)} renderRow={renderRow} />
       {dialogs}

@@ -5,12 +5,12 @@ import { dataOr } from '@/api/endpoint';
 import { orderBuildMuch, orderConfirmVo } from '@/api/mall';
 import type { CartEntry, OrderPreview } from '@/api/mallRecords';
 import { useReload } from '@/app/useReload';
+import { useScreenLife } from '@/app/useScreenLife';
 import { MyHeader } from '@/components/MyHeader';
 import { toastUtil } from '@/components/overlay/toast';
 import { Text } from '@/components/Text';
 import { TextField } from '@/components/TextField';
 import { colors } from '@/components/theme';
-import { useLatest } from '@/utils/latest';
 import { s } from '@/utils/scaleSize';
 import { useLoaded } from '@/utils/useLoaded';
 
@@ -49,7 +49,7 @@ export function OrderFormScreen({
   );
   const book = useAddressBook();
   const { load: loadAddresses } = book;
-  const { isOpen } = useLatest();
+  const screen = useScreenLife();
   const note = useRef('');
   const scrollView = useRef<ScrollView>(null);
   useEffect(askPreview, [askPreview]);
@@ -64,7 +64,9 @@ export function OrderFormScreen({
     if (lines.length === 0) return askPreview();
     const detailReqList = lines.map(({ buyCount, priceSkuNo }) => ({ buyCount, priceSkuNo }));
     const order = asRider({ detailReqList, ...receiverOf(book.chosen), userNote: note.current });
-    const outcome = await buildOrder(mall, order.then(orderBuildMuch), isOpen);
+    const outcome = await buildOrder(mall, screen, order.then(orderBuildMuch), {
+      tab: 'posted',
+    });
     if (outcome === 'failed') toastUtil.message('创建订单失败');
   };
 

@@ -2,9 +2,8 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import type { MallGoodsDetail, MallSku } from '@/api/mallRecords';
+import { useScreenLife } from '@/app/useScreenLife';
 import { Text } from '@/components/Text';
-import { useLatest } from '@/utils/latest';
-import { pause } from '@/utils/pause';
 
 import { asRider } from '../asRider';
 import { openIn, type Mall } from '../Mall';
@@ -30,7 +29,7 @@ interface Props {
 /** Names the price once more, then orders, or leads to the form of what goes by post. */
 export function PurchaseDialog({ mall, goods, entry, count = 1, lockMs = 0, onClose }: Props) {
   const [isBuilding, setIsBuilding] = useState(false);
-  const { isOpen } = useLatest();
+  const screen = useScreenLife();
   const title = isExchange(entry.priceType) ? '确认兑换' : '确认购买';
   const costs = costLines(entry, count);
 
@@ -41,9 +40,9 @@ export function PurchaseDialog({ mall, goods, entry, count = 1, lockMs = 0, onCl
     }
     setIsBuilding(true);
     const purchase = { buyCount: 1, priceSkuNo: entry.priceSkuNo, receiveNumber: '', receiver: '' };
-    const outcome = await buildOrder(mall, asRider(purchase).then(mall.calls.build), isOpen);
+    const outcome = await buildOrder(mall, screen, asRider(purchase).then(mall.calls.build));
     if (outcome === 'built' || outcome === 'unclear') return onClose();
-    await pause(lockMs);
+    await screen.wait(lockMs);
     setIsBuilding(false);
   };
 

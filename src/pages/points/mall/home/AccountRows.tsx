@@ -1,16 +1,17 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { successOf } from '@/api/endpoint';
 import { userOrderCount } from '@/api/mall';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { useEvent } from '@/app/useEvent';
+import { useReload } from '@/app/useReload';
 import { Button } from '@/components/Button';
+import { useExtra } from '@/components/loaded/useExtra';
 import { Tag } from '@/components/Tag';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
-import { useLoaded } from '@/utils/useLoaded';
 
 import { loadPoints } from '../../loadPoints';
 import { asRider } from '../asRider';
@@ -25,17 +26,18 @@ async function countOrders({ section }: Mall): Promise<number | undefined> {
 
 /** The orders that wait for the rider, and the points to spend. */
 export function AccountRows({ mall }: { mall: Mall }) {
-  const [orderCount, reloadCount] = useLoaded(
+  const [orderCount, reloadCount] = useExtra(
     useCallback(() => countOrders(mall), [mall]),
     0,
   );
-  const [myPoints, reloadPoints] = useLoaded(loadPoints, 0);
-  const reload = useCallback(() => {
-    reloadCount();
-    reloadPoints();
-  }, [reloadCount, reloadPoints]);
-  useEffect(reload, [reload]);
+  const [myPoints, reloadPoints] = useExtra(loadPoints, undefined);
+  const reload = () => {
+    void reloadCount();
+    void reloadPoints();
+  };
   useEvent('pointsMallGoBack', reload);
+  // An order that waits for its payment comes without an event.
+  useReload(reload, { needsLogin: true });
 
   const waiting = `当前有${orderCount}个订单待处理`;
   return (
@@ -43,7 +45,7 @@ export function AccountRows({ mall }: { mall: Mall }) {
       {orderCount > 0 && (
         <Button
           label={waiting}
-          onPress={() => openIn(mall, 'orders', undefined)}
+          onPress={() => openIn(mall, 'orders', { tab: 'waiting' })}
           style={styles.waiting}
         >
           <Tag text=" ! " colour={colors.primary} />
@@ -53,8 +55,8 @@ export function AccountRows({ mall }: { mall: Mall }) {
       <View style={[looks.card, styles.points]}>
         <Text style={looks.name}>我的积分</Text>
         <TextLink
-          text={`${myPoints} ＞`}
-          label={`${myPoints}积分，积分明细`}
+          text={`${myPoints ?? '--'} ＞`}
+          label={myPoints === undefined ? '积分明细' : `${myPoints}积分，积分明细`}
           size={17}
           onPress={() => routerHelper.navigate('IntegralDetails')}
         />

@@ -4,11 +4,10 @@ import { dataOr } from '@/api/endpoint';
 import { getOrder, pageOrder } from '@/api/mall';
 import type { MallOrder } from '@/api/mallRecords';
 import { pageRows } from '@/api/pageRows';
-import { routerHelper } from '@/app/navigation/routerHelper';
 import { useEvent } from '@/app/useEvent';
 import { useReturn } from '@/app/useReturn';
+import { useScreenLife } from '@/app/useScreenLife';
 import { usePages } from '@/components/paging/usePages';
-import { useLatest } from '@/utils/latest';
 
 import { asRider } from '../asRider';
 import { useClaim } from '../claim/useClaim';
@@ -17,7 +16,7 @@ import { goToPayment } from '../rules/buildOrder';
 
 const PAGE_SIZE = 15;
 
-function loadOrders({ section }: Mall, goodsTypes: number[] | undefined, page: number) {
+export function loadOrders({ section }: Mall, goodsTypes: number[] | undefined, page: number) {
   const query = asRider({ ...section, goodsTypes, page: { size: PAGE_SIZE, current: page } });
   return pageRows(query.then(pageOrder), { page, pageSize: PAGE_SIZE });
 }
@@ -40,16 +39,13 @@ export function useOrders(mall: Mall, goodsTypes?: number[]) {
     isStale.current = false;
   });
 
-  const payments = useLatest();
+  const screen = useScreenLife();
   const pay = useCallback(
     async ({ orderId }: MallOrder) => {
-      const counts = payments.begin();
-      const fresh = await dataOr(asRider({ orderId }).then(getOrder), undefined);
-      // The payment takes the place of the top screen, which has to be this one still.
-      const isOnTop = routerHelper.stack().at(-1) === mall.routes.orders;
-      if (fresh && counts() && isOnTop) goToPayment(mall, fresh);
+      const fresh = await screen.answer(dataOr(asRider({ orderId }).then(getOrder), undefined));
+      if (fresh) screen.leave(() => goToPayment(mall, fresh));
     },
-    [mall, payments],
+    [mall, screen],
   );
 
   return { pages, claim, pay, dialogs };

@@ -2,9 +2,9 @@ import { wasRefused } from '@/api/endpoint';
 import { SUCCESS, type ResponseEnvelope } from '@/api/envelope';
 import type { MallOrder } from '@/api/mallRecords';
 import { eventBus } from '@/app/eventBus';
-import { withProgress } from '@/components/overlay/progress';
+import type { ScreenLife } from '@/app/ScreenLife';
 
-import { replaceIn, type Mall } from '../Mall';
+import { replaceIn, type Mall, type MallParams } from '../Mall';
 
 import { findPendingPay, isSettled, isUnpaid } from './orders';
 
@@ -27,9 +27,8 @@ function afterBuild(mall: Mall, order: MallOrder): void {
  * - `refused`: an answer of another code, of which nobody has told.
  * - `failed`: a refusal that has been told.
  * - `unclear`: no answer. The order may stand.
- * - `dropped`: the screen has closed.
  */
-type Outcome = 'built' | 'refused' | 'failed' | 'unclear' | 'dropped';
+type Outcome = 'built' | 'refused' | 'failed' | 'unclear';
 
 /**
  * Waits for a new order, and leads on to its payment, its result or its details. Without an answer
@@ -37,20 +36,21 @@ type Outcome = 'built' | 'refused' | 'failed' | 'unclear' | 'dropped';
  */
 export async function buildOrder(
   mall: Mall,
+  screen: ScreenLife,
   call: Promise<ResponseEnvelope<MallOrder>>,
-  isOpen: () => boolean,
+  list?: MallParams['orders'],
 ): Promise<Outcome> {
   let failure: unknown;
   const noting = call.catch((reason: unknown) => void (failure = reason));
-  const answer = await withProgress('创建订单中...', noting);
-  if (!isOpen()) return 'dropped';
+  const answer = await screen.behind('创建订单中...', noting);
   if (wasRefused(failure)) return 'failed';
   if (answer?.code && answer.code !== SUCCESS) return 'refused';
+  await screen.untilInFront();
   if (answer?.data?.orderId != null) {
     afterBuild(mall, answer.data);
     return 'built';
   }
-  replaceIn(mall, 'orders', undefined);
+  replaceIn(mall, 'orders', list);
   eventBus.emit('pointsMallGoBack');
   return 'unclear';
 }

@@ -76,6 +76,10 @@ export const isPosted = ({ orderTrans }: MallOrder): boolean =>
 export const waitsForAddress = (order: MallOrder): boolean =>
   isPosted(order) && sameCode(order.orderState, OrderState.toSend) && !order.receiver;
 
+/** There is something for the rider to do about it. */
+export const waitsForRider = (order: MallOrder): boolean =>
+  isPayable(order) || isClaimable(order) || waitsForAddress(order);
+
 /** The goods as they were ordered. */
 export const snapshotOf = (line: Pick<MallOrderLine, 'goodsSnapshot'> | null | undefined) =>
   parseRecord<{ goodsName: string; imgUrl: string; modelName: string }>(line?.goodsSnapshot);

@@ -3,6 +3,7 @@ import dayjs from 'dayjs';
 import { RequestFailure } from '@/api/envelope';
 import type { MallOrder } from '@/api/mallRecords';
 import { routerHelper } from '@/app/navigation/routerHelper';
+import { ScreenLife } from '@/app/ScreenLife';
 
 import { addressProblem } from '../addresses/addresses';
 import { methodText } from '../pay/methodText';
@@ -63,8 +64,7 @@ it.each([
 ])('follows a build answered %s with %j', async (code, data, outcome, screens) => {
   const replace = jest.spyOn(routerHelper, 'replace').mockClear();
   const answer = Promise.resolve({ code, message: '', data });
-  expect(await buildOrder(pointsMall, answer, () => true)).toBe(outcome);
-  expect(await buildOrder(pointsMall, answer, () => false)).toBe('dropped');
+  expect(await buildOrder(pointsMall, new ScreenLife(), answer)).toBe(outcome);
   expect(replace.mock.calls.map(([{ name }]) => name)).toEqual(screens);
 });
 
@@ -76,7 +76,7 @@ it.each([
   async (_, code, outcome, screens) => {
     const replace = jest.spyOn(routerHelper, 'replace').mockClear();
     const call = Promise.reject(new RequestFailure('', code));
-    expect(await buildOrder(pointsMall, call, () => true)).toBe(outcome);
+    expect(await buildOrder(pointsMall, new ScreenLife(), call)).toBe(outcome);
     expect(replace.mock.calls.map(([{ name }]) => name)).toEqual(screens);
   },
 );
