@@ -209,7 +209,11 @@ test('a network outage is told, and after it the buses are announced as before',
   for (const path of [STATIONS, VEHICLES]) gateway.always(path, { dropped: true });
   await nextRound(page);
   await says(page, '网络开小差了');
-  await expect(page.getByText('暂无附近站点')).toBeVisible();
+  await expect(row(page, /^12路/)).toBeVisible();
+  await expect(page.getByText('暂无附近站点')).toHaveCount(0);
+  await press(page, '重新加载');
+  await expect(page.getByRole('dialog', { name: '加载失败' })).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
 
   gateway.always(STATIONS, {});
   gateway.always(VEHICLES, arriving('12_0', 1));

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { EmptyView } from '@/components/EmptyView';
-import { LoadingView } from '@/components/LoadingView';
+import { Loaded } from '@/components/loaded/Loaded';
+import { LoadFailure } from '@/components/loaded/LoadFailure';
 import { Tabs } from '@/components/Tabs';
 import { colors } from '@/components/theme';
 import { CollectionList } from '@/transit/favourites/CollectionList';
@@ -26,20 +26,33 @@ export function HomeLists({ home }: { home: VoiceHome }) {
 }
 
 function List({ home, showsFavourites }: { home: VoiceHome; showsFavourites: boolean }) {
-  const { nearbyStationList, lines, badges, isLoaded } = useObserved(home.stations.state);
-  const { running } = useObserved(home.broadcast.state);
-  const { collectionList } = useObserved(home.favourites.state);
-  if (!isLoaded) return <LoadingView />;
-  if (nearbyStationList.length === 0) return <EmptyView title="暂无附近站点" />;
-  if (showsFavourites) {
-    return (
-      <ScrollView key="favourites" contentContainerStyle={styles.clear}>
-        <CollectionList collectionList={collectionList} />
-      </ScrollView>
-    );
-  }
+  const { nearbyStationList: stations, load } = useObserved(home.stations.state);
+  const { now: favourites } = useObserved(home.favourites.state);
+  const isThere = load === 'there' || stations.length > 0;
+  const now = isThere ? ({ state: 'there', value: stations } as const) : { state: load };
   return (
-    <ScrollView contentContainerStyle={[styles.cards, styles.clear]}>
+    <Loaded of={{ now, reload: home.retry }} none="暂无附近站点">
+      {() => (
+        <ScrollView key={`${showsFavourites}`} contentContainerStyle={styles.clear}>
+          {load === 'failed' && <LoadFailure small onReload={home.retry} />}
+          {showsFavourites ? (
+            <Loaded of={{ now: favourites, reload: home.retry }} isNone={() => false} small>
+              {(collectionList) => <CollectionList collectionList={collectionList} />}
+            </Loaded>
+          ) : (
+            <StationCards home={home} />
+          )}
+        </ScrollView>
+      )}
+    </Loaded>
+  );
+}
+
+function StationCards({ home }: { home: VoiceHome }) {
+  const { nearbyStationList, lines, badges } = useObserved(home.stations.state);
+  const { running } = useObserved(home.broadcast.state);
+  return (
+    <View style={styles.cards}>
       {nearbyStationList.map((station, index) => (
         <StationCard
           key={station.stationName}
@@ -52,7 +65,7 @@ function List({ home, showsFavourites }: { home: VoiceHome; showsFavourites: boo
           actions={home}
         />
       ))}
-    </ScrollView>
+    </View>
   );
 }
 

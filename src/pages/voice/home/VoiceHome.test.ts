@@ -146,7 +146,11 @@ describe('the broadcast', () => {
     await open();
     gateway.next(STATIONS, { dropped: true });
     await pass(10);
-    expect([state().nearbyStationList, hasNotice]).toEqual([[], true]);
+    expect([state().load, state().nearbyStationList.length, hasNotice]).toEqual([
+      'failed',
+      4,
+      true,
+    ]);
     expect(announced).toMatch(/^市民广场/);
 
     standAt(121);
@@ -299,6 +303,7 @@ test('favourites that could not be had are not said to be none', async () => {
 
 describe('the cards', () => {
   test.each([
+    ['stations', () => gateway.next(STATIONS, { dropped: true })],
     ['vehicles', () => gateway.next(VEHICLES, { dropped: true })],
     ['line records', () => gateway.next(LINES, { dropped: true })],
     [
@@ -324,6 +329,19 @@ describe('the cards', () => {
     loseFix();
     await pass(30);
     expect(toasts()).toEqual([OFFLINE, OFFLINE, '定位失败']);
+  });
+
+  test('a rider who tries again hears that it has failed again, or sees what has come', async () => {
+    gateway.next(STATIONS, { dropped: true }, { dropped: true });
+    await open();
+    expect([state().load, toasts()]).toEqual(['failed', [OFFLINE]]);
+    void home.retry();
+    expect(prompt()).toBe('Loading...');
+    await pass();
+    expect([prompt(), toasts()]).toEqual(['加载失败', [OFFLINE]]);
+    void home.retry();
+    await pass();
+    expect([prompt(), state().load, rows().length]).toEqual([undefined, 'there', 4]);
   });
 
   test('headers reload once in 5 s; folding the last card opens the first', async () => {

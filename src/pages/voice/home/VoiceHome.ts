@@ -4,6 +4,7 @@ import { buryingPoint } from '@/app/buryingPoint';
 import { eventBus } from '@/app/eventBus';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { store } from '@/app/store';
+import { FAILED } from '@/components/loaded/LoadFailure';
 import { Observed } from '@/utils/Observed';
 import { Poll } from '@/utils/poll';
 import type { Subscription } from '@/utils/subscription';
@@ -113,6 +114,16 @@ export class VoiceHome {
     void this.askForRestart();
   };
 
+  /** After a load that has failed. The toast of the first failure is not repeated, so this one is told. */
+  retry = async (): Promise<void> => {
+    await this.prompts.during('Loading...', async () => {
+      await this.takeStep();
+      await this.favourites.loaded;
+    });
+    const loads = [this.stations.state.current().load, this.favourites.state.current().now.state];
+    if (loads.includes('failed')) this.prompts.tell(FAILED);
+  };
+
   openSettings = (): void => {
     const { nearbyStationList: shown, lines } = this.stations.state.current();
     const station = shown.find((one) => this.broadcast.isAt(one)) ?? shown[0];
@@ -141,16 +152,22 @@ export class VoiceHome {
 
   private restart(): void {
     this.broadcast.startAnew();
-    this.takeStep();
+    void this.takeStep();
     void recordVisit();
     this.cycle.start();
   }
 
-  private takeStep(): void {
+  private async reloadFavourites(): Promise<void> {
+    await this.favourites.reload();
+    await this.broadcast.checkLines();
+  }
+
+  private takeStep(): Promise<void> {
     const step = this.locateAndLoad().finally(() => {
       if (this.step === step) this.step = undefined;
     });
     this.step = step;
+    return step;
   }
 
   private async locateAndLoad(): Promise<void> {
@@ -158,10 +175,5 @@ export class VoiceHome {
     // Without a fix the cards stay, and what the rider chose on them still has to start.
     const { nearbyStationList: shown } = this.stations.state.current();
     if (shown.length > 0) await this.broadcast.check(shown);
-  }
-
-  private async reloadFavourites(): Promise<void> {
-    await this.favourites.reload();
-    await this.broadcast.checkLines();
   }
 }

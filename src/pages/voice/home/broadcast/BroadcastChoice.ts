@@ -101,12 +101,12 @@ export class BroadcastChoice {
     card: NearbyStation,
   ): boolean {
     if (!sameCode(card.stationZhpid, station.stationZhpid)) return false;
-    if (!areKnown && this.favourites.areKnown) return false;
+    if (!areKnown && this.favourites.known()) return false;
     return idsOf(this.linesAt(station, broadcastType)) === idsOf(lines);
   }
 
   private linesAt(station: NearbyStation, broadcastType: number): BroadcastLine[] {
-    return broadcastLines(station, broadcastType, this.favourites.state.current().collectionList);
+    return broadcastLines(station, broadcastType, this.favourites.known() ?? []);
   }
 
   private async startAt(station: NearbyStation, counts: () => boolean): Promise<void> {
@@ -114,7 +114,7 @@ export class BroadcastChoice {
     if (broadcastType !== ALL_LINES) await this.favourites.loaded;
     if (!counts()) return;
     const lines = this.linesAt(station, broadcastType);
-    const areKnown = broadcastType === ALL_LINES || this.favourites.areKnown;
+    const areKnown = broadcastType === ALL_LINES || !!this.favourites.known();
     await announcer.prepare(station, lines);
     if (!counts()) return;
 

@@ -1,6 +1,7 @@
 import type { CollectionItem } from '@/api/lineRecords';
 import { getCollection, watchCollection } from '@/api/universal';
 import { isUserLogin } from '@/app/session';
+import type { LoadState } from '@/components/loaded/useLoad';
 import { Latest } from '@/utils/latest';
 import { Observed } from '@/utils/Observed';
 
@@ -8,13 +9,19 @@ import { tellingOnce } from '../tellingOnce';
 
 /** The rider's favourite lines. A failed call keeps the last list: the broadcast may depend on it. */
 export class Favourites {
-  readonly state = new Observed<{ collectionList: CollectionItem[] }>({ collectionList: [] });
+  readonly state = new Observed<{ now: LoadState<CollectionItem[]> }>({
+    now: { state: 'loading' },
+  });
   /** Ends with the newest load. */
   loaded = Promise.resolve();
-  /** Until a call has answered, the empty list says nothing about the rider. */
-  areKnown = false;
   private readonly loads = new Latest();
   private readonly ask = tellingOnce(getCollection, watchCollection);
+
+  /** Nothing until a call has answered: that says nothing about the rider. */
+  known(): CollectionItem[] | undefined {
+    const { now } = this.state.current();
+    return now.state === 'there' ? now.value : undefined;
+  }
 
   reload(): Promise<void> {
     this.loaded = this.load();
@@ -25,8 +32,7 @@ export class Favourites {
     const counts = this.loads.begin();
     const answer = (await isUserLogin()) ? await this.ask({ objKind: '2' }) : { data: [] };
     if (!counts()) return this.loaded;
-    if (!answer) return;
-    this.areKnown = true;
-    this.state.set({ collectionList: answer.data ?? [] });
+    if (answer) this.state.set({ now: { state: 'there', value: answer.data ?? [] } });
+    else if (!this.known()) this.state.set({ now: { state: 'failed' } });
   }
 }

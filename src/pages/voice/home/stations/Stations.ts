@@ -1,5 +1,6 @@
 import type { NearbyStation } from '@/api/lineRecords';
 import { sameCode, type Numeric } from '@/api/numeric';
+import type { LoadState } from '@/components/loaded/useLoad';
 import type { BadgeLists } from '@/transit/badges/getBadgeLists';
 import type { LatLng } from '@/transit/position/homePoint';
 import { Latest } from '@/utils/latest';
@@ -18,8 +19,8 @@ export interface StationsState {
   /** By `stationZhpid`. */
   lines: Record<Numeric, VoiceLine[] | undefined>;
   badges: BadgeLists;
-  /** A first load has ended, in whichever way. */
-  isLoaded: boolean;
+  /** How the newest load has ended. After one that failed, the cards of the last answer stay. */
+  load: LoadState<unknown>['state'];
 }
 
 const FIX_TO_LOAD_MS = 300;
@@ -30,7 +31,7 @@ export class Stations {
     nearbyStationList: [],
     lines: {},
     badges: { discountsLine: [], lineOutage: [] },
-    isLoaded: false,
+    load: 'loading',
   });
   private position?: LatLng;
   /** The last answer, with both directions. */
@@ -54,8 +55,7 @@ export class Stations {
     if (failure && !this.hasFixFailed) this.calls.tell(failure);
     this.hasFixFailed = !position;
     if (!position) {
-      this.state.set({ isLoaded: true });
-      this.dropArrivals();
+      this.fail();
       return false;
     }
     this.position = position;
@@ -72,13 +72,13 @@ export class Stations {
       this.calls.badges(),
     ]);
     if (!counts()) return;
-    this.allStationList = answer ?? [];
+    if (!answer) return this.fail();
+    this.allStationList = answer;
     const shown = pairDirections(this.allStationList, this.directions).filter(
       ({ stationDist }) => !(Number(stationDist) > RADIUS),
     );
     shown.forEach((station) => this.keepDirection(station));
-    this.state.set({ nearbyStationList: shown, badges, isLoaded: true });
-    if (!answer) return this.dropArrivals();
+    this.state.set({ nearbyStationList: shown, badges, load: 'there' });
 
     const open = shown.find((one) => this.isOpen(one)) ?? shown.find((one) => one.stationZhpid);
     this.open(open);
@@ -149,6 +149,11 @@ export class Stations {
     this.state.set({
       lines: { ...known, [station.stationZhpid]: rows.length > 0 ? rows : undefined },
     });
+  }
+
+  private fail(): void {
+    this.state.set({ load: 'failed' });
+    this.dropArrivals();
   }
 
   /** Arrivals that nobody renews would be read out long after the bus has gone. */
