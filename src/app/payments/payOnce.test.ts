@@ -58,6 +58,7 @@ async function till(own: Partial<Bill> = {}) {
     '8 s': () => after(8 * SECOND),
     'a minute': () => after(60 * SECOND),
     'a day': () => after(DAY),
+    'clock set back': async () => void jest.setSystemTime(Date.now() - 3600 * SECOND),
     'another rider': () => store.save('userId', 1002),
     'the first rider': () => store.save('userId', 1001),
   };
@@ -84,6 +85,12 @@ it.each([
   ['tap, done, tap, heard, tap', 1, ['支付处理中', 'open', '支付处理中', 'open', 'paid']],
   ['tap, under way, another screen, tap', 1, ['支付处理中', 'open', '支付处理中', 'open']],
   ['tap, done, a minute, tap', 2, ['支付处理中', 'open']],
+  ['tap, done, clock set back, tap', 1, ['支付处理中', 'open', '支付处理中', 'open']],
+  [
+    'tap, done, clock set back, tap, a minute, tap',
+    2,
+    ['支付处理中', 'open', '支付处理中', 'open'],
+  ],
 
   // Nobody says anything.
   ['tap, offline, cancelled, tap', 1, ['支付处理中', 'open', '支付处理中', 'open']],
@@ -94,6 +101,8 @@ it.each([
   // The screen has closed, or the app was ended.
   ['tap, another screen, heard, tap', 1, ['paid']],
   ['tap, another screen, done, tap', 1, ['支付处理中', 'open']],
+  ['tap, another screen, tap, late done, 8 s', 1, ['支付处理中', 'open']],
+  ['tap, another screen, tap, heard, late done, 8 s', 1, ['paid']],
 
   // Whose payment it is, and for how long.
   ['tap, another rider, tap', 2, []],

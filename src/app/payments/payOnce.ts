@@ -49,6 +49,9 @@ const lastTries = new Map<string, Attempt>();
 /** Payments of which the rider has read that they are paid. The pay app's answer may follow. */
 const told = new Set<string>();
 
+/** The clock has been set back since: the server's time to hear of it begins anew. */
+const isAhead = ({ calledPaid = 0 }: OpenPayment) => calledPaid > Date.now();
+
 const idOf = ({ bill, number }: OpenPayment) => `${bill}: ${number}`;
 
 /**
@@ -91,7 +94,8 @@ class Attempt {
 
   /** Whether no earlier try has paid the bill, or still may. */
   private async isClear(): Promise<boolean> {
-    for (const payment of await openPayments.of(this.bill.name)) {
+    for (const known of await openPayments.of(this.bill.name)) {
+      const payment = isAhead(known) ? await openPayments.callPaid(known) : known;
       const verdict = await this.askAnew(payment);
       if (verdict !== 'unpaid') await this.tell(payment, verdict, verdict === 'paid');
       // One that the pay app has spoken of meanwhile ends this try.
@@ -109,7 +113,7 @@ class Attempt {
 
   private async ask({ number, calledPaid }: OpenPayment): Promise<Verdict> {
     const verdict = await this.screen.answer(answerOf(this.bill.ask(number)));
-    const isEarly = calledPaid !== undefined && Math.abs(Date.now() - calledPaid) < HEARD_MS;
+    const isEarly = calledPaid !== undefined && Date.now() - calledPaid < HEARD_MS;
     return !verdict || (verdict === 'unpaid' && isEarly) ? 'open' : verdict;
   }
 
@@ -140,11 +144,17 @@ class Attempt {
     const { outcome } = result;
     if (outcome === 'dropped' || told.has(idOf(payment))) return;
     if (outcome === 'missing') return void openPayments.forget(payment);
-    const mayBePaid = outcome === 'done' || isUnderWay(result);
-    if (mayBePaid) lastTries.delete(payment.bill);
-    const open = mayBePaid ? await openPayments.callPaid(payment) : payment;
-    if (!(await openPayments.has(open))) return;
+    if (outcome !== 'done' && !isUnderWay(result)) return this.conclude(payment, result);
+    const last = lastTries.get(payment.bill);
+    lastTries.delete(payment.bill);
+    const called = await openPayments.callPaid(payment);
+    // The rider may be waiting at a later screen, since that of this try has closed.
+    await (last?.screen.isOpen() ? last : this).conclude(called, result);
+  }
 
+  private async conclude(open: OpenPayment, result: PayAppResult): Promise<void> {
+    if (!(await openPayments.has(open))) return;
+    const { outcome } = result;
     const believed = this.bill.believes?.(result);
     const verdict = believed ?? (await this.settleAndAsk(open, this.bill.settleMs(result)));
     // Both sides must agree before the next tap may go on without a question.
