@@ -32,8 +32,12 @@ async function till(own: Partial<Bill> = {}) {
     ...own,
   };
 
-  async function says(outcome: PayAppResult['outcome'], answer?: unknown, which = -1) {
-    handed.at(which)?.end({ outcome, answer });
+  async function says(
+    outcome: PayAppResult['outcome'],
+    answer?: unknown,
+    { which = -1, ...more }: { which?: number; mayBeEarlier?: true } = {},
+  ) {
+    handed.at(which)?.end({ outcome, answer, ...more });
     await after(5 * SECOND);
   }
 
@@ -47,7 +51,9 @@ async function till(own: Partial<Bill> = {}) {
     unreadable: () => says('unclear', {}),
     'under way': () => says('unclear', { resultStatus: '8000' }),
     missing: () => says('missing'),
-    'late done': () => says('done', undefined, 0),
+    'late done': () => says('done', undefined, { which: 0 }),
+    'perhaps done': () => says('done', undefined, { mayBeEarlier: true }),
+    'perhaps cancelled': () => says('refused', undefined, { mayBeEarlier: true }),
     'another screen': async () => {
       screen.close();
       screen = new ScreenLife();
@@ -170,4 +176,14 @@ it('takes the pay app’s word where its bill does, but offers nothing again on 
   expect(ask).not.toHaveBeenCalled();
   await go('tap');
   expect([orders().length, seen]).toEqual([2, ['unpaid', 'paid', '支付处理中', 'open']]);
+});
+
+it.each([
+  ['tap, perhaps cancelled, heard, tap', ['unpaid', 'paid']],
+  ['tap, perhaps done, heard, tap', ['支付处理中', 'open', 'paid']],
+])('believes no answer that may be an earlier payment’s: %s', async (course, told) => {
+  const believes = ({ outcome }: PayAppResult) => (outcome === 'done' ? 'paid' : 'unpaid');
+  const { go, orders, seen } = await till({ believes });
+  await go(course);
+  expect([orders().length, seen]).toEqual([1, told]);
 });

@@ -154,11 +154,12 @@ class Attempt {
 
   private async conclude(open: OpenPayment, result: PayAppResult): Promise<void> {
     if (!(await openPayments.has(open))) return;
-    const { outcome } = result;
-    const believed = this.bill.believes?.(result);
+    const { outcome, mayBeEarlier } = result;
+    const believed = mayBeEarlier ? undefined : this.bill.believes?.(result);
     const verdict = believed ?? (await this.settleAndAsk(open, this.bill.settleMs(result)));
     // Both sides must agree before the next tap may go on without a question.
-    const isOver = verdict === 'unpaid' ? outcome === 'refused' : verdict === 'paid' && !believed;
+    const isRefused = outcome === 'refused' && !mayBeEarlier;
+    const isOver = verdict === 'unpaid' ? isRefused : verdict === 'paid' && !believed;
     await this.tell(open, verdict, isOver, whyUnclear(result));
   }
 

@@ -13,11 +13,15 @@ export function wordOf(code: Numeric | null | undefined, success: Numeric): Word
 
 /** For each source of results that name no order, the one hand-over that waits for it. */
 const waiting = new Map<string, HandOver>();
+/** The sources that still owe a result which nobody waits for any more. */
+const owing = new Set<string>();
 
 /** One trip to a pay app. It ends once, by whatever comes first. */
 export class HandOver {
   private readonly releases: (() => void)[] = [];
   private isOver = false;
+  private source?: string;
+  private mayBeEarlier = false;
 
   constructor(
     signal: AbortSignal,
@@ -48,19 +52,22 @@ export class HandOver {
   end(result: PayAppResult): void {
     if (this.isOver) return;
     this.isOver = true;
+    if (this.source && result.outcome === 'dropped') owing.add(this.source);
     this.releases.forEach((release) => release());
     this.taken();
     this.resolve(result);
   }
 
   answered(outcome: Word, answer: unknown): void {
-    this.end({ outcome, answer });
+    this.end({ outcome, answer, ...(this.mayBeEarlier && { mayBeEarlier: true }) });
   }
 
   /** The next result of `source` is this one's: whoever has waited for it so far is dropped. */
   claim(source: string, subscription?: Subscription): void {
     waiting.get(source)?.end({ outcome: 'dropped' });
     waiting.set(source, this);
+    this.source = source;
+    this.mayBeEarlier = owing.delete(source);
     this.releases.push(() => {
       waiting.delete(source);
       subscription?.remove();

@@ -26,6 +26,8 @@ export interface PayAppResult {
   outcome: 'done' | 'refused' | 'unclear' | 'missing' | 'dropped';
   /** Untouched: the SDK's answer or failure; on iOS the event's payload. */
   answer?: unknown;
+  /** On iOS, where events name no order: an earlier hand-over is still due its answer. */
+  mayBeEarlier?: true;
 }
 
 /** Whether the call itself failed: the pay app may not even have opened. */

@@ -166,6 +166,21 @@ describe('on iOS', () => {
     const results = await Promise.all([signing.result, alipay.result, payment.result]);
     expect(results.map(({ outcome }) => outcome)).toEqual(['dropped', 'done', 'done']);
   });
+
+  it('says of an answer that it may be due to an earlier hand-over, which has had none', async () => {
+    const { phone, handOver } = iPhone();
+    const answers = [];
+    await handOver('pay', 'alipay');
+    for (let payment = 0; payment < 2; payment++) {
+      const { result } = await handOver('pay', 'alipay');
+      phone.emit('alipayManager', 'alipayEvent', paid);
+      answers.push(await result);
+    }
+    expect(answers).toEqual([
+      { outcome: 'done', answer: paid, mayBeEarlier: true },
+      { outcome: 'done', answer: paid },
+    ]);
+  });
 });
 
 it('makes no request of an answer that lacks what the pay app needs', () => {
