@@ -73,6 +73,7 @@ test('one rider’s payments and fares are heard of 8 s late', async () => {
   await ask(`${ACCOUNT}/arrearageFillBuckleBak`, { cardNo });
   later(7999);
   expect([await known(), await owed()]).toEqual([UNPAID, [cardNo]]);
+  await expect(ask(`${ACCOUNT}/arrearageFillBuckleBak`, { cardNo })).rejects.toThrow();
   later(1);
   expect([await known(), await owed()]).toEqual([PAID, []]);
 });

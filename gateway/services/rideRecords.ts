@@ -12,8 +12,13 @@ export function refuseDebtor(call: Call, city: unknown): void {
   throw new Refusal(city === LANHE ? '8016' : '3112', '您有未支付的订单');
 }
 
-function collect(rides: Ride[], { payments, rider, now }: Call): void {
+/** Their fares are on the way: the city collects none twice, though its records lag behind. */
+const collected = new WeakSet<Ride>();
+
+function collect(unpaid: Ride[], { payments, rider, now }: Call): void {
+  const rides = unpaid.filter((ride) => !collected.has(ride));
   if (rides.length === 0) throw new Refusal('3120', '没有需要补缴的订单');
+  rides.forEach((ride) => collected.add(ride));
   const paid = { isPay: 1, payFailReason: null, payTime: timeText(now) };
   payments.take(() => rides.forEach((ride) => Object.assign(ride, paid)), rider, now);
 }
