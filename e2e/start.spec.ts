@@ -163,3 +163,19 @@ test('newer code is fetched behind the main frame, and the app starts anew on it
   const asked = gateway.requests.map(({ data }) => JSON.stringify(data));
   expect(asked.filter((data) => data === '{"locationId":"66"}')).toHaveLength(1);
 });
+
+test('a tab that is tapped before the pages are drawn stays chosen', async ({ page, preset }) => {
+  await preset(loggedIn);
+  await page.addInitScript(() => {
+    const tapAtOnce = (_: unknown, observer: MutationObserver) => {
+      const tab = document.querySelector<HTMLElement>('[role=tab][aria-label=我的]');
+      if (tab) observer.disconnect();
+      tab?.click();
+    };
+    new MutationObserver(tapAtOnce).observe(document, { childList: true, subtree: true });
+  });
+  await page.goto('/');
+  await expect(page.getByRole('tab', { name: '我的' })).toHaveAttribute('aria-selected', 'true');
+  await page.waitForTimeout(1000);
+  await expect(homeTab(page)).toHaveAttribute('aria-selected', 'false');
+});

@@ -61,21 +61,30 @@ export function MainTabPage({ route }: Props) {
     return () => cancelAnimationFrame(frame);
   }, [hasBar]);
 
+  /** A quick rider's tap while there was only the bar. */
+  const tapped = useRef<number>(undefined);
+
   // The first switch waits for the pages, so that they hear its events.
   useEffect(() => {
     if (!hasPages) return;
     const first = route.params?.index ?? 0;
     void goTo(first in tabs ? first : 0);
+    if (tapped.current !== undefined) void goTo(tapped.current);
     // It runs once, whatever params come later.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [hasPages]);
+
+  const select = (index: number) => {
+    if (hasPages) return goTo(index);
+    tapped.current = index;
+  };
 
   return (
     <View style={styles.page}>
       <View style={[styles.pages, { marginBottom: BAR_HEIGHT + bottom }]}>
         {hasPages && <TabPages tabs={tabs} selected={selected} />}
       </View>
-      <TabBar tabs={tabs} selected={selected} onSelect={goTo} onRideCode={openRideCode} />
+      <TabBar tabs={tabs} selected={selected} onSelect={select} onRideCode={openRideCode} />
     </View>
   );
 }
