@@ -31,7 +31,14 @@ test('a sign-in completes the set: poster, exchange, draw and the logs', async (
   await button(page, '关闭').click();
 
   await button(page, '兑换抽奖机会').click();
+  const releaseAgain = holdStatuses(gateway);
   await button(page, '确认兑换').click();
+  await says(page, '兑换成功');
+  // However slow the reload, what needs none works at once.
+  await button(page, '立即邀请，得福卡').click();
+  await expect(button(page, '微信好友')).toBeVisible();
+  await page.evaluate('phone.back()');
+  releaseAgain();
   await expect(onView(page, '您当前有1次抽奖机会')).toBeVisible();
   await expect(button(page, '澈河福，0张')).toBeVisible();
   await expect(button(page, '兑换抽奖机会')).toBeDisabled();
@@ -114,4 +121,21 @@ test('a guest who will not log in gets out', async ({ page, gateway, preset }) =
   await expect(button(page, '登录')).toBeVisible();
   await page.evaluate('phone.back()');
   await expect(page.getByRole('tab', { name: '首页' })).toBeVisible();
+});
+
+test('what did not load says so, and is asked for again', async ({ page, gateway, preset }) => {
+  await preset(session);
+  gateway.always('/market/market/userGpMissionStatus', { code: '6006' });
+  await openScreen(page, gateway, CAMPAIGN);
+  await expect(onView(page, '加载失败')).toHaveCount(3);
+  await expect(onView(page, '您当前暂无抽奖机会')).toHaveCount(0);
+  gateway.always('/market/market/userGpMissionStatus', {});
+  await button(page, '重新加载').first().click();
+  await expect(onView(page, '您当前暂无抽奖机会')).toBeVisible();
+  await expect(onView(page, '加载失败')).toHaveCount(0);
+
+  gateway.always('/market/market/userOneMisStList', { code: '6006' });
+  await goTo(page, '奖励明细');
+  await expect(onView(page, '加载失败')).toBeVisible();
+  await expect(onView(page, '暂无奖励记录')).toHaveCount(0);
 });

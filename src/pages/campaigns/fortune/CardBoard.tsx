@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Numeric } from '@/api/numeric';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { Button } from '@/components/Button';
+import type { Loadable } from '@/components/loaded/useLoad';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import type { JustDone } from '@/missions/JustDone';
@@ -28,12 +29,13 @@ import { FuCard } from './FuCard';
 import { theme } from './theme';
 
 interface Props {
+  of: Loadable<unknown>;
   state: FortuneState;
   justDone: JustDone;
   onCard: (kind: CardKind) => void;
   onSynthesize: (missionId: Numeric) => Promise<void>;
   onPoster: () => void;
-  onExchange: () => Promise<void>;
+  onExchange: () => void | Promise<void>;
 }
 
 const CARD_WIDTH = s(92);
@@ -60,11 +62,12 @@ function CardTile({ kind, state, onCard }: Pick<Props, 'state' | 'onCard'> & { k
 }
 
 /** The five cards, and what a whole set is good for. */
-export function CardBoard({ state, justDone, onCard, onSynthesize, onPoster, onExchange }: Props) {
+export function CardBoard({ of, state, justDone, onCard, ...taps }: Props) {
+  const { onSynthesize, onPoster, onExchange } = taps;
   const poster = getPosterButtonStatus(state, justDone);
   const { chances, enabled, prize, query } = getLotteryButtonStatus(state);
   return (
-    <Panel title="集福抽奖">
+    <Panel title="集福抽奖" of={of}>
       <Grid perRow={3}>
         {cardKinds.map((kind) => (
           <CardTile key={kind.code} {...{ kind, state, onCard }} />

@@ -4,6 +4,7 @@ import { imgs } from '@/assets/imgs';
 import { missionsOf } from '../kit/groupView';
 import { askInvitation, type InviteDialog } from '../kit/invitations/invitations';
 import { CampaignPage } from '../kit/looks/CampaignPage';
+import { partsOf } from '../kit/looks/Panel';
 import { RulesPanel } from '../kit/looks/RulesPanel';
 import type { CodeDialog } from '../kit/prizeActions';
 import { useCampaignDialog } from '../kit/useCampaignDialog';
@@ -39,19 +40,17 @@ export function ErliuYearActPage() {
   const { shown, open, close, run } = useCampaignDialog<Dialog>(campaign.init, ['invite']);
   const { prizeInfo } = getRankingInfo(state);
 
-  const inWindow = (action: () => Promise<Dialog | undefined | void>) => () =>
-    run(async () => (campaign.isInWindow() ? action() : undefined));
-  const closeThen = (action: () => Promise<void>) => () => {
-    close();
-    return run(action);
-  };
+  const inWindow = (action: () => void | Promise<void>) => () =>
+    campaign.isInWindow() ? action() : undefined;
+  // Only what the server grants waits for its turn (`run`).
   const taps = {
-    // The ride code waits for no other action's reload.
-    onRide() {
-      if (campaign.isInWindow()) routerHelper.navigate('RideCodePage');
-    },
-    onInvite: inWindow(() => askInvitation(...INVITATION)),
+    onRide: inWindow(() => routerHelper.navigate('RideCodePage')),
+    onInvite: inWindow(async () => {
+      const dialog = await askInvitation(...INVITATION);
+      if (dialog) open(dialog);
+    }),
   };
+  const part = partsOf(state.isLoading, campaign.init);
 
   return (
     <CampaignPage
@@ -60,33 +59,52 @@ export function ErliuYearActPage() {
       subtitle="2026年2月5日-2月11日"
     >
       <CardBoard
+        of={part(state.fuCardList && state.fuCardStatusData)}
         state={state}
         justDone={campaign.justDone}
         onCard={(card) => open({ kind: 'card', card })}
         onSynthesize={(missionId) => run(() => campaign.handleSynthesize(missionId))}
         onPoster={() => open({ kind: 'poster' })}
-        onExchange={inWindow(async () => ({ kind: 'exchange' }))}
+        onExchange={inWindow(() => open({ kind: 'exchange' }))}
       />
       <CardTasks
         {...taps}
+        of={part(state.collectFuCardStatusData)}
         state={state}
         onSignIn={campaign.handleDailySign}
-        onShare={inWindow(async () => ({ kind: 'share' }))}
+        onShare={inWindow(() => open({ kind: 'share' }))}
       />
-      <RankingPanel state={state} onViewPrize={() => open({ kind: 'rankPrize' })} />
+      <RankingPanel
+        of={part(state.rankingData)}
+        state={state}
+        onViewPrize={() => open({ kind: 'rankPrize' })}
+      />
       <FortuneTasks {...taps} />
-      <RankingPrizes places={missionsOf(state.activityRulesData)} />
+      <RankingPrizes
+        of={part(state.activityRulesData)}
+        places={missionsOf(state.activityRulesData)}
+      />
       <RulesPanel html={state.activityRulesData?.groupRoleDesc} />
 
       {shown?.kind === 'synthesised' && <ErliuSynthesisSuccessModal onClose={close} />}
       {shown?.kind === 'exchange' && (
         <ErliuExchangeConfirmModal
-          onConfirm={closeThen(campaign.handleExchangeLottery)}
+          onConfirm={() => {
+            close();
+            return run(campaign.handleExchangeLottery);
+          }}
           onClose={close}
         />
       )}
       {shown?.kind === 'poster' && <ErliuPosterModal onClose={close} />}
-      {shown?.kind === 'share' && <ErliuShareModal onLeave={closeThen(campaign.doShareComplete)} />}
+      {shown?.kind === 'share' && (
+        <ErliuShareModal
+          onLeave={() => {
+            close();
+            return campaign.doShareComplete();
+          }}
+        />
+      )}
       {shown?.kind === 'invite' && (
         <ErliuInviteShareModal invitation={shown.invitation} onClose={close} />
       )}

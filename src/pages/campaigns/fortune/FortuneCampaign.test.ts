@@ -1,4 +1,5 @@
 import {
+  getMissionGroup,
   getUserCashGp,
   getUserGpMissionStatus,
   getUserTakePrize,
@@ -22,20 +23,21 @@ async function open() {
   jest.resetAllMocks();
   jest.mocked(isUserLogin).mockResolvedValue(true);
   cards.mockResolvedValue({ code: '9000', data: held });
+  jest.mocked(getMissionGroup).mockResolvedValue({ code: '9000', data: { groupCode: 70 } });
   status.mockResolvedValue({ code: '9000', data: { userMissionStList: [entry, entry] } });
   const campaign = new FortuneCampaign();
   await campaign.init();
   return campaign;
 }
 
-test('a failed step stops no other, and empties only the ranking', async () => {
+test('a failed step stops no other, and empties nothing', async () => {
   const campaign = await open();
   const before = campaign.state.current();
   cards.mockRejectedValue(new Error('offline'));
   status.mockClear().mockResolvedValue({ code: '6006' });
   await campaign.init();
   expect(status.mock.calls.map(([body]) => body.missionGroupCode)).toEqual([71, 68, 70]);
-  expect(campaign.state.current()).toEqual({ ...before, rankingData: undefined });
+  expect(campaign.state.current()).toEqual(before);
 });
 
 test('an older load does not overrule a newer one', async () => {
@@ -64,6 +66,16 @@ test('nothing reads as done without success, or after the screen has closed', as
   expect(userGpDoMission).toHaveBeenLastCalledWith({ missionGroupCode: 68, missionId: 5 });
   expect(toastUtil.success).not.toHaveBeenCalled();
   expect(cards).toHaveBeenCalledTimes(1);
+});
+
+test('no action waits for the load that follows it', async () => {
+  const campaign = await open();
+  jest.mocked(userGpDoMission).mockResolvedValue({ code: '9000' });
+  cards.mockReturnValue(new Promise(() => {}));
+  await campaign.handleExchangeLottery();
+  await campaign.doShareComplete();
+  await campaign.handleDailySign();
+  expect(userGpDoMission).toHaveBeenCalledTimes(3);
 });
 
 test('a set is exchanged again only once the new cards are on view', async () => {

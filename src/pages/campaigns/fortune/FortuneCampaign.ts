@@ -1,12 +1,12 @@
-import { successOf } from '@/api/endpoint';
+import { rowsOf } from '@/api/endpoint';
 import type { UserMissionStatus } from '@/api/missionRecords';
-import { getMissionGroup, getUserCashGp, userGpDoMission } from '@/api/missions';
+import { getUserCashGp, userGpDoMission } from '@/api/missions';
 import type { Numeric } from '@/api/numeric';
 import { isUserLogin } from '@/app/session';
 import { toastUtil } from '@/components/overlay/toast';
 import { RunStatus } from '@/missions/codes';
 import { JustDone } from '@/missions/JustDone';
-import { loadStatus } from '@/missions/loadGroup';
+import { loadGroupAlone, loadStatus } from '@/missions/loadGroup';
 import { takeOnce } from '@/missions/takePrize';
 import { Latest } from '@/utils/latest';
 import { Observed } from '@/utils/Observed';
@@ -19,33 +19,27 @@ import { codeOfCopy } from '../kit/prizeActions';
 import { getActivityStatus, tasksOf, type FortuneState } from './fortuneView';
 import { CARD_ACCOUNT, EXCHANGE, GROUP, SHARE } from './missionKeys';
 
-async function loadCards() {
-  const answer = await successOf(getUserCashGp(CARD_ACCOUNT));
-  return answer && (answer.data || []);
-}
-
-/** One after the other. A failed one keeps what is held; only the ranking is emptied. */
+/** One after the other. A failed one keeps what is held. */
 const steps: (() => Promise<Partial<FortuneState> | undefined>)[] = [
-  () => loadCards().then((cards) => cards && { fuCardList: cards }),
+  () => rowsOf(getUserCashGp(CARD_ACCOUNT)).then((cards) => cards && { fuCardList: cards }),
   () => loadStatus(GROUP.cards).then((status) => status && { fuCardStatusData: status }),
   () => loadStatus(GROUP.tasks).then((status) => status && { collectFuCardStatusData: status }),
-  async () => ({ rankingData: await loadStatus(GROUP.ranking) }),
+  () => loadStatus(GROUP.ranking).then((status) => status && { rankingData: status }),
 ];
 
-/** What the New-Year screen shows, and what it reports. */
+/** What the New-Year screen shows, and what it reports. No action waits for the load that follows it. */
 export class FortuneCampaign {
-  readonly state = new Observed<FortuneState>({ fuCardList: [] });
-  readonly justDone = new JustDone(() => this.init());
+  readonly state = new Observed<FortuneState>({ isLoading: true });
+  readonly justDone = new JustDone(() => void this.init());
   private readonly loads = new Latest();
 
-  async getActivityRules(): Promise<void> {
-    const answer = await successOf(getMissionGroup({ groupCode: GROUP.ranking }));
-    if (this.loads.isOpen()) this.state.set({ activityRulesData: answer?.data || undefined });
-  }
-
   init = async (): Promise<void> => {
+    const counts = this.loads.begin();
     const endLoad = this.justDone.beginLoad();
-    endLoad(await this.loadSteps());
+    this.state.set({ isLoading: true });
+    const [isAllNew] = await Promise.all([this.loadSteps(counts), this.loadRules()]);
+    endLoad(isAllNew && counts());
+    if (counts()) this.state.set({ isLoading: false });
   };
 
   close = (): void => this.loads.close();
@@ -58,7 +52,7 @@ export class FortuneCampaign {
     if (!this.isInWindow() || !missionId) return;
     if (!(await this.report({ missionGroupCode: GROUP.tasks, missionId }))) return;
     toastUtil.success('签到成功');
-    await this.init();
+    void this.init();
   };
 
   async handleSynthesize(missionId: Numeric | undefined) {
@@ -71,11 +65,11 @@ export class FortuneCampaign {
   handleExchangeLottery = async (): Promise<void> => {
     if (!(await this.report(EXCHANGE))) return;
     toastUtil.success('兑换成功');
-    await this.init();
+    void this.init();
   };
 
   doShareComplete = async (): Promise<void> => {
-    if (await this.report(SHARE)) await this.init();
+    if (await this.report(SHARE)) void this.init();
   };
 
   /** The ranking's prize: takes it, or gives the dialog of its code. */
@@ -91,13 +85,19 @@ export class FortuneCampaign {
     closeDialog();
     if (!taken || !this.loads.isOpen()) return undefined;
     toastUtil.success('领取成功');
-    await this.init();
+    void this.init();
     return undefined;
   }
 
+  /** Once: the campaign's days are judged by the server's time at the opening. */
+  private async loadRules(): Promise<void> {
+    if (this.state.current().activityRulesData) return;
+    const activityRulesData = await loadGroupAlone(GROUP.ranking);
+    if (activityRulesData && this.loads.isOpen()) this.state.set({ activityRulesData });
+  }
+
   /** Says whether all that is shown is new. A guest's every call would open the login page again. */
-  private async loadSteps(): Promise<boolean> {
-    const counts = this.loads.begin();
+  private async loadSteps(counts: () => boolean): Promise<boolean> {
     let isAllNew = true;
     for (const step of steps) {
       if (!(await isUserLogin()) || !counts()) return false;
@@ -105,7 +105,7 @@ export class FortuneCampaign {
       if (!change) isAllNew = false;
       else if (counts()) this.state.set(change);
     }
-    return isAllNew && counts();
+    return isAllNew;
   }
 
   private async report(mission: Parameters<typeof userGpDoMission>[0]): Promise<boolean> {

@@ -10,7 +10,8 @@ import { entriesOf, knownStatusOf } from '../kit/groupView';
 import { cardKinds } from './cardKinds';
 
 export interface FortuneState {
-  fuCardList: { missionGpCode: string; balance: Numeric }[];
+  isLoading?: boolean;
+  fuCardList?: { missionGpCode: string; balance: Numeric }[];
   /** Its entries: the poster, the lottery. */
   fuCardStatusData?: UserGroupStatus;
   /** Its entries: rides, sign-in, sharing. */
@@ -30,7 +31,7 @@ export function getActivityStatus({ activityRulesData: rules }: FortuneState) {
 
 /** A kind that has an entry is lit, also when no card of it is left. */
 export const checkFuCard = ({ fuCardList }: FortuneState, code: string) =>
-  fuCardList.find(({ missionGpCode }) => missionGpCode === code);
+  fuCardList?.find(({ missionGpCode }) => missionGpCode === code);
 
 export const checkAllFuCardsCollected = (state: FortuneState): boolean =>
   cardKinds.every(({ code }) => Number(checkFuCard(state, code)?.balance) > 0);

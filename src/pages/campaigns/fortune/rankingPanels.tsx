@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import type { Mission } from '@/api/missionRecords';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { Button } from '@/components/Button';
+import type { Loadable } from '@/components/loaded/useLoad';
 import { Text } from '@/components/Text';
 import { s } from '@/utils/scaleSize';
 
@@ -17,17 +18,18 @@ import { Tiles } from '../kit/looks/Tiles';
 import { getRankingInfo, type FortuneState } from './fortuneView';
 
 interface Props {
+  of: Loadable<unknown>;
   state: FortuneState;
   onViewPrize: () => void;
 }
 
-export function RankingPanel({ state, onViewPrize }: Props) {
+export function RankingPanel({ of, state, onViewPrize }: Props) {
   const { litPoints, rankingNo, prizeInfo } = getRankingInfo(state);
   const view = () => {
     if (prizeInfo?.prizeVoList?.length) onViewPrize();
   };
   return (
-    <Panel title="福气排行榜">
+    <Panel title="福气排行榜" of={of}>
       <Tiles>
         <>
           <Text style={texts.plain}>当前福气值</Text>
@@ -62,8 +64,8 @@ function rowOf({ missionName, missionPrizes }: Mission) {
   ];
 }
 
-export const RankingPrizes = ({ places }: { places: Mission[] }) => (
-  <Panel title="排行奖励">
-    <Table head={['排名', '奖品']} rows={places.map(rowOf)} />
+export const RankingPrizes = (props: { of: Loadable<unknown>; places: Mission[] }) => (
+  <Panel title="排行奖励" of={props.of}>
+    <Table head={['排名', '奖品']} rows={props.places.map(rowOf)} />
   </Panel>
 );

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { imgs } from '@/assets/imgs';
+import type { Loadable } from '@/components/loaded/useLoad';
 import { Tag } from '@/components/Tag';
 import { Text } from '@/components/Text';
 import { s } from '@/utils/scaleSize';
@@ -71,10 +72,17 @@ const InvitingCard = (props: { reward: string; goal: string; onInvite: Tap }) =>
   </TaskCard>
 );
 
-export function CardTasks(props: Taps & { state: FortuneState; onSignIn: Tap; onShare: Tap }) {
+interface CardTasksProps extends Taps {
+  of: Loadable<unknown>;
+  state: FortuneState;
+  onSignIn: Tap;
+  onShare: Tap;
+}
+
+export function CardTasks(props: CardTasksProps) {
   const { rides, signIn, isShared } = tasksOf(props.state);
   return (
-    <Panel title="福卡获取方式">
+    <Panel title="福卡获取方式" of={props.of}>
       <TaskCard {...RIDING} tag="每日最多2次" reward={ONE_CARD}>
         <Counted
           title="今日完成:"

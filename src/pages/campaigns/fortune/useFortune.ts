@@ -13,7 +13,6 @@ export function useFortune() {
   const campaign = useCloseable(() => new FortuneCampaign());
 
   useEffect(() => {
-    void campaign.getActivityRules();
     void campaign.init();
     void realNameGate('opening', () => void campaign.init());
   }, [campaign]);

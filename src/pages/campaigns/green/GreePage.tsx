@@ -10,7 +10,7 @@ import { s } from '@/utils/scaleSize';
 
 import { OfflinePrizeCodeModal } from '../kit/dialogs/OfflinePrizeCodeModal';
 import { CampaignPage } from '../kit/looks/CampaignPage';
-import { Panel } from '../kit/looks/Panel';
+import { Panel, partsOf } from '../kit/looks/Panel';
 import { RulesPanel } from '../kit/looks/RulesPanel';
 import { ifAnswered, noticeOfText } from '../kit/pickUpRules';
 import { codeOfCopy, type CodeDialog } from '../kit/prizeActions';
@@ -29,12 +29,14 @@ type Dialog = { kind: 'purchase' } | { kind: 'prize' } | { kind: 'medal' } | Cod
 /** Green travel: a weekly pass, a lottery for riding, and a medal for riding often. */
 export function GreePage() {
   const { product, mayBuy, loadOffer, markBought } = usePassOffer(WEEKLY_PASS);
-  const { data, reload, justDone } = useCampaign({
+  const feed = useCampaign({
     load() {
       loadOffer();
       return loadGroup(GREEN_GROUP);
     },
   });
+  const { data, hasFailed, reload, retry, justDone } = feed;
+  const missions = partsOf(!hasFailed, retry)(data);
   const buy = usePassPurchase({ markBought, reload }, weeklyPassBill);
   const { shown, open, close, run } = useCampaignDialog<Dialog>(reload, ['medal']);
   const { lottery, medal } = sectionsOf(data);
@@ -56,8 +58,13 @@ export function GreePage() {
         <WeeklyPassComponent selTicket={product} />
         <DiscountComponent />
       </Panel>
-      <WorldActivityComponent section={lottery} showModal={() => open({ kind: 'prize' })} />
+      <WorldActivityComponent
+        of={missions}
+        section={lottery}
+        showModal={() => open({ kind: 'prize' })}
+      />
       <GreenMedalComponent
+        of={missions}
         section={medal}
         isTaken={isMedalTaken}
         showModal={() => open({ kind: 'medal' })}

@@ -1,14 +1,14 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { store } from '@/app/store';
 import { imgs } from '@/assets/imgs';
+import { useExtra } from '@/components/loaded/useExtra';
+import type { Loadable } from '@/components/loaded/useLoad';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { openLottery } from '@/missions/prizeAddress';
 import { s } from '@/utils/scaleSize';
-import { useLoaded } from '@/utils/useLoaded';
 
 import { Panel } from '../kit/looks/Panel';
 import { Picture } from '../kit/looks/Picture';
@@ -21,6 +21,7 @@ import { medalProgress, noticeOf, prizeOf, profileLines, stepOf, type Section } 
 import { theme } from './theme';
 
 interface Props {
+  of: Loadable<unknown>;
   section: Section;
   showModal: () => void;
 }
@@ -47,7 +48,7 @@ const Notice = ({ section }: { section: Section }) => (
   </View>
 );
 
-export function WorldActivityComponent({ section, showModal }: Props) {
+export function WorldActivityComponent({ of, section, showModal }: Props) {
   const draw = () =>
     openLottery(prizeOf(section), { missionGroupCode: section.entry?.missionGroupCode });
   const buttons: Buttons = {
@@ -56,7 +57,7 @@ export function WorldActivityComponent({ section, showModal }: Props) {
     view: { label: '去查看', name: '去查看奖品', onPress: showModal },
   };
   return (
-    <Panel title="乘车抽好礼">
+    <Panel title="乘车抽好礼" of={of}>
       <Notice section={section} />
       <Tiles>
         <Picture picture={imgs.greePage.jiangpin_icon} size={s(96)} />
@@ -70,9 +71,8 @@ const loadUser = () => store.get('userInfo');
 
 const showProfile = () => routerHelper.reset({ name: 'MainTabPage', params: { index: MINE_TAB } });
 
-export function GreenMedalComponent({ section, isTaken, showModal }: MedalProps) {
-  const [user, readUser] = useLoaded(loadUser, null);
-  useEffect(readUser, [readUser]);
+export function GreenMedalComponent({ of, section, isTaken, showModal }: MedalProps) {
+  const [user] = useExtra(loadUser, null);
   const [name, state] = profileLines(user);
   const { text, ...progress } = medalProgress(section);
   const { medal_small, medal_big, ara_icon } = imgs.greePage;
@@ -82,7 +82,7 @@ export function GreenMedalComponent({ section, isTaken, showModal }: MedalProps)
     view: { label: '去查看', name: '去查看勋章', onPress: showProfile },
   };
   return (
-    <Panel title="绿色出行勋章">
+    <Panel title="绿色出行勋章" of={of}>
       <Notice section={section} />
       <View style={texts.row}>
         <View style={styles.sample}>

@@ -4,6 +4,7 @@ import type { Mission } from '@/api/missionRecords';
 import { imgs } from '@/assets/imgs';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
+import { isNoGroup } from '@/missions/groups';
 
 import { OfflinePrizeCodeModal } from '../kit/dialogs/OfflinePrizeCodeModal';
 import { PrizeRewardModal } from '../kit/dialogs/PrizeRewardModal';
@@ -44,41 +45,58 @@ const WarmWinterProgressBar = ({ num, total }: { num: number; total: number }) =
 
 /** Check-ins at one point of the city, or one a day from anywhere, each with its reward. */
 export function WarmWinterPage() {
-  const { data = { group: {}, status: {} }, found, reload, justDone } = useCampaign(plan);
+  const feed = useCampaign(plan);
+  const { found, reload, justDone } = feed;
   const { shown, open, close, run } = useCampaignDialog<Dialog>(reload);
-  const missions = missionsOf(data.group);
   return (
-    <CampaignPage theme={theme} scene={{ uri: imgs.warmWinter.dbj }} subtitle="一路有你 温暖同行">
-      <WarmWinterProgressBar num={litCount(data.status)} total={missions.length || 1} />
-      <Panel title="打卡专区">
-        {missions.map((mission) => (
-          <WarmWinterCheckInCard
-            key={mission.missionId}
-            name={mission.missionName ?? ''}
-            {...cardOf(mission, data, found?.mode)}
-            onCheckIn={() => run(() => checkIn(justDone, mission, found))}
-            onRead={() => open({ kind: 'info', mission })}
+    <CampaignPage
+      theme={theme}
+      scene={{ uri: imgs.warmWinter.dbj }}
+      subtitle="一路有你 温暖同行"
+      feed={feed}
+      isNone={({ group }) => isNoGroup(group)}
+    >
+      {(data) => (
+        <>
+          <WarmWinterProgressBar
+            num={litCount(data.status)}
+            total={missionsOf(data.group).length || 1}
           />
-        ))}
-      </Panel>
-      <RewardZone {...data} run={(act) => run(() => act(justDone))} />
-      <RulesPanel html={data.group.groupRoleDesc} keepsPictures />
+          <Panel title="打卡专区">
+            {missionsOf(data.group).map((mission) => (
+              <WarmWinterCheckInCard
+                key={mission.missionId}
+                name={mission.missionName ?? ''}
+                {...cardOf(mission, data, found?.mode)}
+                onCheckIn={() => run(() => checkIn(justDone, mission, found))}
+                onRead={() => open({ kind: 'info', mission })}
+              />
+            ))}
+          </Panel>
+          <RewardZone {...data} run={(act) => run(() => act(justDone))} />
+          <RulesPanel html={data.group.groupRoleDesc} keepsPictures />
 
-      {shown?.kind === 'info' && (
-        <WarmWinterMissionInfoModal mission={shown.mission} onClose={close} />
-      )}
-      {shown?.kind === 'litUp' && (
-        <WarmWinterLightUpModal
-          mission={shown.mission}
-          onTake={() => run(() => claim(justDone, shown.mission))}
-          onClose={close}
-        />
-      )}
-      {shown?.kind === 'reward' && (
-        <PrizeRewardModal prize={shown.prize} title="恭喜获得" showsPicture onClose={close} />
-      )}
-      {shown?.kind === 'code' && (
-        <OfflinePrizeCodeModal code={shown.code} noticeOf={noticeOfStatusOrText} onClose={close} />
+          {shown?.kind === 'info' && (
+            <WarmWinterMissionInfoModal mission={shown.mission} onClose={close} />
+          )}
+          {shown?.kind === 'litUp' && (
+            <WarmWinterLightUpModal
+              mission={shown.mission}
+              onTake={() => run(() => claim(justDone, shown.mission))}
+              onClose={close}
+            />
+          )}
+          {shown?.kind === 'reward' && (
+            <PrizeRewardModal prize={shown.prize} title="恭喜获得" showsPicture onClose={close} />
+          )}
+          {shown?.kind === 'code' && (
+            <OfflinePrizeCodeModal
+              code={shown.code}
+              noticeOf={noticeOfStatusOrText}
+              onClose={close}
+            />
+          )}
+        </>
       )}
     </CampaignPage>
   );

@@ -1,4 +1,4 @@
-import { dataOr } from '@/api/endpoint';
+import { rowsOf } from '@/api/endpoint';
 import type { Prize, UserMissionStatus } from '@/api/missionRecords';
 import { getUserMisCashLogs, userMisLightsLog, userOneMisStList } from '@/api/missions';
 import { sameCode, type Numeric } from '@/api/numeric';
@@ -17,14 +17,13 @@ export const fortuneTabs = [
   { title: '邀请好友', missionId: INVITE },
 ];
 
-export const getExchangeList = () => dataOr(userOneMisStList(EXCHANGE), []);
+export const getExchangeList = () => rowsOf(userOneMisStList(EXCHANGE));
 
 export const getInvitationList = () => loadFriends(...INVITATION);
 
-export const getLogList = () =>
-  dataOr(userMisLightsLog({ missionGroupCode: GROUP.fortuneLog }), []);
+export const getLogList = () => rowsOf(userMisLightsLog({ missionGroupCode: GROUP.fortuneLog }));
 
-export const getCardChanges = () => dataOr(getUserMisCashLogs(CARD_ACCOUNT), []);
+export const getCardChanges = () => rowsOf(getUserMisCashLogs(CARD_ACCOUNT));
 
 /** What the draws have given. */
 export const rewardsOf = (records: UserMissionStatus[]): Prize[] =>
@@ -32,7 +31,10 @@ export const rewardsOf = (records: UserMissionStatus[]): Prize[] =>
     .filter((record) => runStatusOf(record) > RunStatus.toTake)
     .flatMap(({ prizeVoList }) => prizeVoList?.slice(0, 1) ?? []);
 
-export const getRewardList = async () => rewardsOf(await getExchangeList());
+export async function getRewardList(): Promise<Prize[] | undefined> {
+  const records = await getExchangeList();
+  return records && rewardsOf(records);
+}
 
 export function rewardState({ prizeType, takeStatus }: Prize): 'waiting' | 'collected' | undefined {
   if (sameCode(prizeType, PrizeType.nothing)) return undefined;

@@ -1,13 +1,14 @@
-import { useEffect, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { EmptyView } from '@/components/EmptyView';
+import { Loaded } from '@/components/loaded/Loaded';
+import { useLoad } from '@/components/loaded/useLoad';
 import { MyHeader } from '@/components/MyHeader';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { formatTime } from '@/utils/formatTime';
 import { s } from '@/utils/scaleSize';
-import { useLoaded } from '@/utils/useLoaded';
 
 import type { CampaignTheme } from '../looks/CampaignTheme';
 import { texts } from '../looks/texts';
@@ -16,7 +17,7 @@ import { Themed } from '../looks/Themed';
 interface Props<Entry> {
   theme: CampaignTheme;
   title: string;
-  /** Asked once; the same function on each drawing. */
+  /** Gives nothing where it failed; the same function on each drawing. */
   load: () => Promise<Entry[] | undefined>;
   /** Which of the entries are listed; all without it. */
   keeps?: (entry: Entry) => boolean;
@@ -28,22 +29,30 @@ interface Props<Entry> {
   children?: ReactNode;
 }
 
+/** The head stands over an empty list, too. */
+const hasOwnWords = () => false;
+
 /** What has happened to the rider in a campaign, one card for each entry. */
 export function LogPage<Entry>({ load, keeps, row, ...props }: Props<Entry>) {
-  const [entries, start] = useLoaded(load, []);
-  useEffect(start, [start]);
+  const log = useLoad(load);
   return (
     <Themed value={props.theme}>
       <View style={styles.page}>
         <MyHeader title={props.title} />
-        {props.head && <View style={styles.head}>{props.head(entries)}</View>}
-        <FlatList
-          data={keeps ? entries.filter(keeps) : entries}
-          keyExtractor={(_, at) => String(at)}
-          renderItem={({ item }) => <View style={[texts.row, styles.card]}>{row(item)}</View>}
-          ListEmptyComponent={<EmptyView title={props.emptyText} />}
-          contentContainerStyle={styles.list}
-        />
+        <Loaded of={log} isNone={hasOwnWords}>
+          {(entries) => (
+            <>
+              {props.head && <View style={styles.head}>{props.head(entries)}</View>}
+              <FlatList
+                data={keeps ? entries.filter(keeps) : entries}
+                keyExtractor={(_, at) => String(at)}
+                renderItem={({ item }) => <View style={[texts.row, styles.card]}>{row(item)}</View>}
+                ListEmptyComponent={<EmptyView title={props.emptyText} />}
+                contentContainerStyle={styles.list}
+              />
+            </>
+          )}
+        </Loaded>
         {props.children}
       </View>
     </Themed>

@@ -1,14 +1,33 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Loaded } from '@/components/loaded/Loaded';
+import type { Loadable } from '@/components/loaded/useLoad';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
 import { useTheme } from './Themed';
 
+interface Props {
+  title?: string;
+  /** What the content is drawn from, where the page doesn't wait for it: until then the panel tells of its load. */
+  of?: Loadable<unknown>;
+  children?: ReactNode;
+}
+
+/** For a page whose parts load by themselves: what is held of one, as `Panel` takes it. */
+export const partsOf =
+  (isLoading: boolean | undefined, reload: () => unknown) =>
+  (value: unknown): Loadable<unknown> => ({
+    now: value ? { state: 'there', value } : { state: isLoading ? 'loading' : 'failed' },
+    reload,
+  });
+
+const never = () => false;
+
 /** A white card of a campaign's column. */
-export function Panel({ title, children }: { title?: string; children?: ReactNode }) {
+export function Panel({ title, of, children }: Props) {
   const { accent, glow } = useTheme();
   const spark = <View style={[styles.spark, { backgroundColor: glow }]} />;
   return (
@@ -22,7 +41,13 @@ export function Panel({ title, children }: { title?: string; children?: ReactNod
           {spark}
         </View>
       )}
-      {children}
+      {of ? (
+        <Loaded of={of} isNone={never} small>
+          {() => children}
+        </Loaded>
+      ) : (
+        children
+      )}
     </View>
   );
 }

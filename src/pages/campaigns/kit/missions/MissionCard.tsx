@@ -70,7 +70,8 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   fill: { flexGrow: 1, flexShrink: 1 },
-  stack: { alignItems: 'center', justifyContent: 'center', gap: s(6) },
+  /** From the top: the pictures of a row stand in one line, whatever is below them. */
+  stack: { alignItems: 'center', gap: s(6) },
   row: { flexDirection: 'row', alignItems: 'center', gap: s(12) },
   name: { flexShrink: 1, fontSize: s(13), fontWeight: '500', textAlign: 'center' },
   wideName: { fontSize: s(16), fontWeight: 'bold', textAlign: 'left' },

@@ -10,6 +10,7 @@ import { ShareImageModal } from '@/components/ShareImageModal';
 import { Text } from '@/components/Text';
 import { s } from '@/utils/scaleSize';
 
+import { missionsOf } from '../../kit/groupView';
 import { CampaignPage } from '../../kit/looks/CampaignPage';
 import { TextLink } from '../../kit/looks/TextLink';
 import { reportMission } from '../../kit/prizeActions';
@@ -18,9 +19,11 @@ import { useCampaignDialog } from '../../kit/useCampaignDialog';
 
 import { claimFromCell, named, takeFromDialog } from './landmarkActions';
 import type { LandmarkCampaign, NamedDialog } from './LandmarkCampaign';
-import { landmarkPlan } from './landmarkPlan';
+import { landmarkPlan, type Landmarks } from './landmarkPlan';
 
 type Dialog = NamedDialog | { kind: 'rules' } | { kind: 'share' };
+
+const isNone = (groups: Landmarks) => missionsOf(groups.at(-1)?.group).length === 0;
 
 /** The page of the campaigns that are refreshed by hand: the landmarks, and the badges. */
 export function LandmarkScreen({ campaign }: { campaign: LandmarkCampaign }) {
@@ -28,7 +31,8 @@ export function LandmarkScreen({ campaign }: { campaign: LandmarkCampaign }) {
   const feed = useCampaign(landmarkPlan(groupCodes, reach));
   const { shown, open, close, run } = useCampaignDialog<Dialog>(feed.reload);
   const { justDone } = feed;
-  const [prizes, places] = [feed.data?.[0], feed.data?.at(-1)];
+  const groups = feed.data && !isNone(feed.data) ? feed.data : [];
+  const [prizes, places] = [groups[0], groups.at(-1)];
 
   const lightUpOf = (mission: Mission) => places && rule(mission, places.status, feed.found);
   async function light(mission: Mission): Promise<void> {
@@ -50,7 +54,7 @@ export function LandmarkScreen({ campaign }: { campaign: LandmarkCampaign }) {
     </View>
   );
   return (
-    <CampaignPage theme={theme} scene={scene} feed={feed} rightView={tools}>
+    <CampaignPage theme={theme} scene={scene} feed={feed} isNone={isNone} rightView={tools}>
       {prizes && places && (
         <>
           <Prizes
@@ -59,7 +63,7 @@ export function LandmarkScreen({ campaign }: { campaign: LandmarkCampaign }) {
           />
           <Places {...places} mayLight={(mission) => !!lightUpOf(mission)} onLight={light} />
           <TextLink
-            label={`${places.group.groupPrizeDesc ?? ''} ＞`}
+            label={`${places.group.groupPrizeDesc || '活动规则'} ＞`}
             onPress={() => open({ kind: 'rules' })}
           />
         </>

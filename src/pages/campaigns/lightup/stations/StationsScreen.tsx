@@ -3,6 +3,7 @@ import { settingsOf } from '@/missions/groups';
 import type { JustDone } from '@/missions/JustDone';
 import { useLatest } from '@/utils/latest';
 
+import { missionsOf } from '../../kit/groupView';
 import { InvitationPanel } from '../../kit/invitations/InvitationPanel';
 import { CampaignPage } from '../../kit/looks/CampaignPage';
 import { TextLink } from '../../kit/looks/TextLink';
@@ -30,8 +31,9 @@ export function StationsScreen({ campaign }: { campaign: StationCampaign }) {
       scene={campaign.scene}
       subtitle={campaign.hasSubtitle ? title : undefined}
       feed={feed}
+      isNone={({ places }) => missionsOf(places.group).length === 0}
     >
-      {data && <Column {...{ campaign, data, found, dialogs, justDone }} />}
+      {(stations) => <Column {...{ campaign, found, dialogs, justDone }} data={stations} />}
     </CampaignPage>
   );
 }
