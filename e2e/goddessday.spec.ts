@@ -81,3 +81,19 @@ for (const os of ['android', 'ios']) {
     await says(page, '当前暂不能购买盲盒');
   });
 }
+
+test('what did not load says so, and a right is none until the server says it', async ({
+  page,
+  gateway,
+  preset,
+}) => {
+  await preset(session);
+  gateway.always('/market/market/userGpMissionStatus', { code: '6006' });
+  await openScreen(page, gateway, CAMPAIGN);
+  await expect(page.getByText('加载失败')).toHaveCount(3);
+  await expect(page.getByText('0次')).toHaveCount(0);
+  gateway.always('/market/market/userGpMissionStatus', {});
+  await button(page, '重新加载').first().click();
+  await expect(button(page, '购买盲盒（1次）')).toBeVisible();
+  await expect(page.getByText('加载失败')).toHaveCount(0);
+});

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useReload } from '@/app/useReload';
 import { imgs } from '@/assets/imgs';
 import { campaignLine } from '@/components/HotlineModal';
+import type { Loadable } from '@/components/loaded/useLoad';
 import { RemoteImage } from '@/components/RemoteImage';
 import { Text } from '@/components/Text';
 import type { Group } from '@/missions/groups';
@@ -13,7 +14,7 @@ import { useObserved } from '@/utils/Observed';
 import { useCloseable } from '@/utils/useCloseable';
 
 import { CampaignPage } from '../kit/looks/CampaignPage';
-import { Panel } from '../kit/looks/Panel';
+import { Panel, partsOf } from '../kit/looks/Panel';
 import { RulesPanel } from '../kit/looks/RulesPanel';
 import { texts } from '../kit/looks/texts';
 import { useCampaignDialog } from '../kit/useCampaignDialog';
@@ -33,10 +34,12 @@ import { theme } from './theme';
 
 const HOTLINES = [{ ...campaignLine, topic: '服务时间', caption: '活动热线' }];
 
-function WindowPanel({ actStartTime, actEndTime }: Group) {
-  const days = [actStartTime, actEndTime].map((time) => formatTime(time, 'YYYY年MM月DD日'));
+function WindowPanel({ of, group }: { of: Loadable<unknown>; group?: Group }) {
+  const days = [group?.actStartTime, group?.actEndTime].map((time) =>
+    formatTime(time, 'YYYY年MM月DD日'),
+  );
   return (
-    <Panel title="活动时间">
+    <Panel title="活动时间" of={of}>
       <Text style={[texts.plain, texts.centred]}>{days.join('-')}</Text>
     </Panel>
   );
@@ -54,18 +57,33 @@ export function ErliuGoddessDayPage() {
   useReload(() => feed.init(), { needsLogin: true });
 
   const own = { state, actions };
+  const part = partsOf(state.isLoading, feed.init);
+  const { skinStatusData, skinListForGirlData, skinForGirlStatusData } = state;
+  const { activityRulesData: group, purchaseQualificationData: rights } = state;
   const { dbj, prize_gif } = imgs.erliuGoddessDay;
   return (
     <View style={styles.page}>
       <CampaignPage theme={theme} scene={{ uri: dbj }} subtitle="换新装 拆盲盒">
-        <WindowPanel {...state.activityRulesData} />
-        <SkinCard {...own} onPick={(skin) => feed.state.set({ isSelectedSkinNow: skin })} />
-        <GoodsPanel {...own} />
-        <OrdersPanel {...own} onView={(box) => open({ kind: 'prize', box })} />
-        <InvitedPanel {...own} />
-        <CodePanel {...own} onType={(inviteCode) => feed.state.set({ inviteCode })} />
+        <WindowPanel of={part(group)} group={group} />
+        <SkinCard
+          {...own}
+          of={part(skinStatusData && skinListForGirlData && skinForGirlStatusData)}
+          onPick={(skin) => feed.state.set({ isSelectedSkinNow: skin })}
+        />
+        <GoodsPanel {...own} of={part(group && rights)} />
+        <OrdersPanel
+          {...own}
+          of={part(state.orderList)}
+          onView={(box) => open({ kind: 'prize', box })}
+        />
+        <InvitedPanel {...own} of={part(rights && state.inviteFriendList)} />
+        <CodePanel
+          {...own}
+          of={part(state.userBindStatus)}
+          onType={(inviteCode) => feed.state.set({ inviteCode })}
+        />
         <OddsPanel />
-        <RulesPanel html={state.activityRulesData?.groupRoleDesc} />
+        <RulesPanel html={group?.groupRoleDesc} />
         {/* Loaded ahead, so that it plays as soon as a box is opened. */}
         <RemoteImage source={prize_gif} style={styles.preloaded} />
 

@@ -1,5 +1,8 @@
+import { getUserSkinForGirl, getUserSkinListForGirl } from '@/api/account';
+import type { Endpoint } from '@/api/endpoint';
 import { checkUserIsBindV2, shareFriendCode, shareFriendList } from '@/api/invitations';
-import { getMissionGroup, takeRafflePrize, userGpDoMission } from '@/api/missions';
+import { userOrderList } from '@/api/mall';
+import { takeRafflePrize, userGpDoMission } from '@/api/missions';
 import type { UserRecord } from '@/api/userRecord';
 import { RealNameCheck } from '@/app/gates/RealNameCheck';
 import { routerHelper } from '@/app/navigation/routerHelper';
@@ -18,7 +21,10 @@ jest.mock('@/app/gates/RealNameCheck');
 jest.mock('@/app/navigation/routerHelper');
 jest.mock('@/app/store');
 jest.mock('@/components/overlay/toast');
-jest.mock('@/missions/loadGroup', () => ({ loadStatus: async () => undefined }));
+jest.mock('@/missions/loadGroup', () => ({
+  loadStatus: async () => undefined,
+  loadGroupAlone: async () => undefined,
+}));
 
 function open(claimState = 0) {
   const feed = new GoddessFeed();
@@ -32,7 +38,9 @@ beforeEach(() => {
   jest.resetAllMocks();
   jest.useFakeTimers();
   jest.mocked(RealNameCheck).mockImplementation(async (_, onOk) => onOk({} as UserRecord));
-  jest.mocked(shareFriendList).mockResolvedValue({ code: '9000' });
+  const loads = [shareFriendList, checkUserIsBindV2, userOrderList];
+  for (const load of [...loads, getUserSkinForGirl, getUserSkinListForGirl])
+    jest.mocked<Endpoint<never, unknown>>(load).mockResolvedValue({ code: '9000' });
 });
 afterEach(() => jest.useRealTimers());
 
@@ -124,5 +132,5 @@ test('leaving while a box opens cancels its prize and the reload', async () => {
   actions.close();
   await jest.advanceTimersByTimeAsync(OPENING_MS);
   expect(show.mock.calls).toEqual([[{ kind: 'opening' }]]);
-  expect(getMissionGroup).not.toHaveBeenCalled();
+  expect(userOrderList).not.toHaveBeenCalled();
 });

@@ -1,14 +1,14 @@
 import { getUserSkinForGirl, getUserSkinListForGirl, getUserSystemSkin } from '@/api/account';
-import { answerOf, dataOr } from '@/api/endpoint';
+import { answerOf, rowsOf, successOf } from '@/api/endpoint';
 import { checkUserIsBindV2 } from '@/api/invitations';
 import { goodsAllShow, userOrderList } from '@/api/mall';
 import type { MallOrder } from '@/api/mallRecords';
-import { getMissionGroup, userPrizeTrueDetail } from '@/api/missions';
+import { userPrizeTrueDetail } from '@/api/missions';
 import { sameCode, type Numeric } from '@/api/numeric';
 import { skinInUse } from '@/codes/skins/holding';
 import { settingsOf } from '@/missions/groups';
 import { JustDone } from '@/missions/JustDone';
-import { loadStatus } from '@/missions/loadGroup';
+import { loadGroupAlone, loadStatus } from '@/missions/loadGroup';
 import { Latest } from '@/utils/latest';
 import { Observed } from '@/utils/Observed';
 
@@ -17,7 +17,7 @@ import { loadFriends, loadInvitation } from '../kit/invitations/invitations';
 import { InvFlag, type GoddessState } from './goddessView';
 import { BOX_GROUP, BOX_SECTION, HELP, SKIN_GROUP } from './missionKeys';
 
-/** Stores a load's answer, and says whether it still counted. */
+/** Stores a load's answer, and says whether it still counted. What is undefined has failed, and changes nothing. */
 type Put = (change: Partial<GoddessState>) => boolean;
 
 /** Those of paid orders. */
@@ -25,11 +25,11 @@ const ORDER_STATES = [11, 12, 13, 22, 23, 90];
 
 export const getInviteFriendList = () => loadFriends(HELP.groupCode, HELP.missionId);
 
-export const loadGoods = (goodsId: Numeric) =>
-  dataOr(goodsAllShow({ ...BOX_SECTION, goodsId }), undefined);
+export const loadGoods = async (goodsId: Numeric) =>
+  (await successOf(goodsAllShow({ ...BOX_SECTION, goodsId })))?.data ?? undefined;
 
 async function getActivityRules(put: Put): Promise<void> {
-  const activityRulesData = await dataOr(getMissionGroup({ groupCode: BOX_GROUP }), undefined);
+  const activityRulesData = await loadGroupAlone(BOX_GROUP);
   const { goodsId } = settingsOf<{ goodsId: Numeric }>(activityRulesData);
   if (put({ activityRulesData }) && goodsId) put({ goodsInfo: await loadGoods(goodsId) });
 }
@@ -37,24 +37,25 @@ async function getActivityRules(put: Put): Promise<void> {
 async function loadPrizeDetailsForOrders(orders: MallOrder[]) {
   const details = orders
     .flatMap(({ orderTrans }) => orderTrans?.transRelNo || [])
-    .map(
-      async (id) =>
-        [id, await dataOr(userPrizeTrueDetail({ userPrizeId: id }), undefined)] as const,
-    );
+    .map(async (id) => {
+      const detail = await successOf(userPrizeTrueDetail({ userPrizeId: id }));
+      return [id, detail?.data ?? undefined] as const;
+    });
   return Object.fromEntries(await Promise.all(details));
 }
 
 async function getUserOrderList(put: Put): Promise<void> {
-  const orderList = await dataOr(userOrderList({ ...BOX_SECTION, orderStates: ORDER_STATES }), []);
-  if (put({ orderList })) put({ prizeDetailsMap: await loadPrizeDetailsForOrders(orderList) });
+  const orderList = await rowsOf(userOrderList({ ...BOX_SECTION, orderStates: ORDER_STATES }));
+  if (put({ orderList }) && orderList)
+    put({ prizeDetailsMap: await loadPrizeDetailsForOrders(orderList) });
 }
 
 async function getUserSkinForGirlData(put: Put): Promise<void> {
-  const owned = await dataOr(getUserSkinForGirl(), []);
-  put({ skinForGirlStatusData: owned, isSelectedSkinNow: skinInUse(owned) });
+  const owned = await rowsOf(getUserSkinForGirl());
+  if (owned) put({ skinForGirlStatusData: owned, isSelectedSkinNow: skinInUse(owned) });
 }
 
-/** What the goddess-day screen shows. Its loads run at once; one that fails empties its own part. */
+/** What the goddess-day screen shows. Its loads run at once; one that fails keeps what is held. */
 export class GoddessFeed {
   readonly state = new Observed<GoddessState>({ inviteCode: '' });
   /** What friends are sent, as it was at the opening. */
@@ -67,9 +68,6 @@ export class GoddessFeed {
       this.inviteFriendInfo = info;
     });
     void answerOf(getUserSystemSkin());
-    void dataOr(getUserSkinListForGirl(), []).then((skins) => {
-      if (this.isOpen()) this.state.set({ skinListForGirlData: skins });
-    });
     void this.init();
   }
 
@@ -78,31 +76,46 @@ export class GoddessFeed {
     const counts = this.loads.begin();
     const endLoad = this.justDone.beginLoad();
     const put: Put = (change) => {
-      if (counts()) this.state.set(change);
+      const came = Object.entries(change).filter(([, value]) => value !== undefined);
+      if (counts()) this.state.set(Object.fromEntries(came));
       return counts();
     };
-    await Promise.all([
+    this.state.set({ isLoading: true });
+    const [skins, rights] = await Promise.all([
+      loadStatus(SKIN_GROUP).then((skinStatusData) => put({ skinStatusData }) && !!skinStatusData),
+      loadStatus(BOX_GROUP).then(
+        (status) => put({ purchaseQualificationData: status }) && !!status,
+      ),
       getActivityRules(put),
-      loadStatus(SKIN_GROUP).then((skinStatusData) => put({ skinStatusData })),
-      loadStatus(BOX_GROUP).then((purchaseQualificationData) => put({ purchaseQualificationData })),
+      this.loadSkins(),
       getInviteFriendList().then((inviteFriendList) => put({ inviteFriendList })),
       this.checkUserBindStatus(put),
       getUserOrderList(put),
       getUserSkinForGirlData(put),
     ]);
-    endLoad(counts());
+    put({ isLoading: false });
+    // What has just been done is seen in these two.
+    endLoad(counts() && skins && rights);
   };
 
   isOpen = (): boolean => this.loads.isOpen();
 
   close = (): void => this.loads.close();
 
+  /** Once: the campaign's skins are the same for everybody. */
+  private async loadSkins(): Promise<void> {
+    if (this.state.current().skinListForGirlData) return;
+    const skinListForGirlData = await rowsOf(getUserSkinListForGirl());
+    if (skinListForGirlData && this.isOpen()) this.state.set({ skinListForGirlData });
+  }
+
   /** While a code may be entered, what the rider has typed stays. */
   private async checkUserBindStatus(put: Put): Promise<void> {
-    const userBindStatus = await dataOr(checkUserIsBindV2(HELP), undefined);
+    const answer = await successOf(checkUserIsBindV2(HELP));
+    if (!answer) return;
+    const userBindStatus = answer.data || {};
     const typed = this.state.current().inviteCode;
-    const stays =
-      !userBindStatus || (!!typed && sameCode(userBindStatus.invFlag, InvFlag.mayEnter));
+    const stays = !!typed && sameCode(userBindStatus.invFlag, InvFlag.mayEnter);
     put({ userBindStatus, inviteCode: stays ? typed : (userBindStatus.shareCode ?? '') });
   }
 }

@@ -6,6 +6,7 @@ import { routerHelper } from '@/app/navigation/routerHelper';
 import { imgs } from '@/assets/imgs';
 import { badgeOf, skinInUse } from '@/codes/skins/holding';
 import { Button } from '@/components/Button';
+import type { Loadable } from '@/components/loaded/useLoad';
 import { Mark } from '@/components/Mark';
 import { toastUtil } from '@/components/overlay/toast';
 import { Tag } from '@/components/Tag';
@@ -109,11 +110,11 @@ function SkinChoice({ state, actions, onPick }: Props) {
 }
 
 /** The free skins: claim them, wear one, and ride to keep them. */
-export function SkinCard(props: Props) {
+export function SkinCard(props: Props & { of: Loadable<unknown> }) {
   const { state, actions } = props;
   const { claimState, rideState, num, total } = skinTasksOf(state);
   return (
-    <Panel title="主题皮肤">
+    <Panel title="主题皮肤" of={props.of}>
       <Inset>
         <Accent>免费领取2款主题皮肤7天</Accent>
         <Text style={[texts.note, texts.centred]}>体验全新视觉风格，让你的界面更加个性化</Text>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { imgs } from '@/assets/imgs';
+import type { Loadable } from '@/components/loaded/useLoad';
 import { Tag } from '@/components/Tag';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
@@ -20,6 +21,7 @@ import { getOrderGoodsInfo, rightsOf, type BoxFace, type GoddessState } from './
 import { theme } from './theme';
 
 interface Props {
+  of: Loadable<unknown>;
   state: GoddessState;
   actions: GoddessActions;
 }
@@ -45,12 +47,12 @@ const ErliuGoddessStockBar = ({ num, total }: { num?: number; total?: number | n
 );
 
 /** The box on sale, and the rider's rights to buy it. */
-export function GoodsPanel({ state, actions }: Props) {
+export function GoodsPanel({ of, state, actions }: Props) {
   const { goodsInfo } = state;
   const stock = goodsInfo?.skuList?.[0]?.goodsStock;
   const { slots, purchasable, hasOrderInPayment } = rightsOf(state);
   return (
-    <Panel title="出行盲盒">
+    <Panel title="出行盲盒" of={of}>
       <View style={texts.row}>
         <Picture picture={imgs.erliuGoddessDay.mh_prize} size={s(52)} />
         <View style={texts.fill}>
@@ -83,15 +85,17 @@ export function GoodsPanel({ state, actions }: Props) {
 }
 
 export function OrdersPanel({
+  of,
   state,
   actions,
   onView,
 }: Props & { onView: (box: BoxFace) => void }) {
-  if (!state.orderList?.length) return null;
+  const { isLoading, orderList } = state;
+  if (orderList ? orderList.length === 0 : isLoading) return null;
   return (
-    <Panel title="已购盲盒">
+    <Panel title="已购盲盒" of={of}>
       <Grid perRow={3}>
-        {state.orderList.map((order) => {
+        {orderList?.map((order) => {
           const box = getOrderGoodsInfo(order, state.prizeDetailsMap);
           const { goodsName, imgUrl, userPrizeId } = box;
           const [label, onPress] =

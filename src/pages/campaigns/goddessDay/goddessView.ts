@@ -12,6 +12,7 @@ import { entriesOf, knownStatusOf } from '../kit/groupView';
 import { BOX_GROUP } from './missionKeys';
 
 export interface GoddessState {
+  isLoading?: boolean;
   activityRulesData?: Group;
   goodsInfo?: MallGoodsDetail;
   /** Its entries: the claim of the skins, the rides that make them last. */

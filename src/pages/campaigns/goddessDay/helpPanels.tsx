@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { sameCode } from '@/api/numeric';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { Button } from '@/components/Button';
+import type { Loadable } from '@/components/loaded/useLoad';
 import { Text } from '@/components/Text';
 import { TextField } from '@/components/TextField';
 import { s } from '@/utils/scaleSize';
@@ -18,15 +19,16 @@ import { InvFlag, rightsOf, type GoddessState } from './goddessView';
 import { theme } from './theme';
 
 interface Props {
+  of: Loadable<unknown>;
   state: GoddessState;
   actions: GoddessActions;
 }
 
 /** The friends who have helped the rider. */
-export function InvitedPanel({ state, actions }: Props) {
+export function InvitedPanel({ of, state, actions }: Props) {
   const friends = state.inviteFriendList?.length ?? 0;
   return (
-    <Panel title="邀请助力进度">
+    <Panel title="邀请助力进度" of={of}>
       <Text style={[texts.note, texts.centred]}>{'每邀请2名好友解锁一次购买资格(最多5次) '}</Text>
       <Tiles>
         <>
@@ -48,11 +50,16 @@ export function InvitedPanel({ state, actions }: Props) {
 }
 
 /** The rider helps a friend, once. */
-export function CodePanel({ state, actions, onType }: Props & { onType: (code: string) => void }) {
+export function CodePanel({
+  of,
+  state,
+  actions,
+  onType,
+}: Props & { onType: (code: string) => void }) {
   const flag = state.userBindStatus?.invFlag;
   const hasHelped = sameCode(flag, InvFlag.hasHelped);
   return (
-    <Panel title="填写邀请码">
+    <Panel title="填写邀请码" of={of}>
       <TextField
         label="请输入邀请码"
         value={state.inviteCode}
