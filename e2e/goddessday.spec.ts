@@ -91,7 +91,7 @@ test('what did not load says so, and a right is none until the server says it', 
   gateway.always('/market/market/userGpMissionStatus', { code: '6006' });
   await openScreen(page, gateway, CAMPAIGN);
   await expect(page.getByText('加载失败')).toHaveCount(3);
-  await expect(page.getByText('0次')).toHaveCount(0);
+  await expect(page.getByText(/^购买盲盒/)).toHaveCount(0);
   gateway.always('/market/market/userGpMissionStatus', {});
   await button(page, '重新加载').first().click();
   await expect(button(page, '购买盲盒（1次）')).toBeVisible();

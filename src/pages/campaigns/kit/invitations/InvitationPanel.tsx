@@ -1,14 +1,15 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { InvitedFriend } from '@/api/invitations';
 import type { Mission, Prize, UserMissionStatus } from '@/api/missionRecords';
 import type { Numeric } from '@/api/numeric';
 import { copyText } from '@/app/copyText';
+import { useExtra } from '@/components/loaded/useExtra';
 import { Text } from '@/components/Text';
 import type { GroupWithStatus } from '@/missions/loadGroup';
 import { startsWithGift } from '@/missions/takePrize';
 import { s } from '@/utils/scaleSize';
-import { useLoaded } from '@/utils/useLoaded';
 
 import { Panel } from '../looks/Panel';
 import { Pill } from '../looks/Pill';
@@ -43,13 +44,19 @@ function offerOf(mission: Mission | undefined) {
 /** What inviting friends brings, the way to do it, and who has come. */
 export function InvitationPanel({ groupCode, invitations, summary, ...taps }: Props) {
   const { accent } = useTheme();
-  const [friends, reload] = useLoaded(
+  const [friends, reload] = useExtra<InvitedFriend[] | undefined>(
     useCallback(() => loadFriends(groupCode), [groupCode]),
-    [],
+    undefined,
   );
-  useEffect(reload, [reload, invitations]);
+  const askedWith = useRef(invitations);
+  useEffect(() => {
+    if (askedWith.current !== invitations) void reload();
+    askedWith.current = invitations;
+  }, [reload, invitations]);
 
-  const first = firstReward(invitations, friends.length);
+  // Until the friends are known, no bar says how many there are.
+  const count = friends?.length ?? 0;
+  const first = firstReward(invitations, count);
   const { step, chances = 0, won = [] } = summary ?? {};
   const { entry, badge } = first;
   const reward = offerOf(first.mission);
@@ -62,14 +69,14 @@ export function InvitationPanel({ groupCode, invitations, summary, ...taps }: Pr
           {...reward}
           badge={entry && badge && pillOf(badge, () => taps.onClaim(entry), reward.name)}
         >
-          {first.mission && <LightUpProgressBar title="邀请进度" {...first.progress} />}
+          {first.mission && friends && <LightUpProgressBar title="邀请进度" {...first.progress} />}
         </PrizeBlock>
         {step && (
           <PrizeBlock
             {...offerOf(step)}
             badge={pillOf(chances > 0 ? DRAW : NOT_YET, draw, '，邀请奖励')}
           >
-            <LightUpProgressBar title="邀请进度" {...stepProgress(step, friends.length)} />
+            {friends && <LightUpProgressBar title="邀请进度" {...stepProgress(step, count)} />}
             <Text style={styles.text}>
               可抽 <Text style={{ fontWeight: 'bold', color: accent }}>{chances}</Text> 次
             </Text>
@@ -86,7 +93,7 @@ export function InvitationPanel({ groupCode, invitations, summary, ...taps }: Pr
           <WonPrizeCell key={at} prize={prize} onPress={() => taps.onCollect(prize)} />
         ))}
       </Panel>
-      <InviteRecordList friends={friends} />
+      {friends && <InviteRecordList friends={friends} />}
     </>
   );
 }
