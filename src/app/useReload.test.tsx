@@ -10,10 +10,7 @@ jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useRoute: () => ({ name: 'RideRecordPage' }),
 }));
-jest.mock('./useScreenFocus', () => ({
-  useScreenFocus: () => mockIsOnTop,
-  useTopCheck: () => () => mockIsOnTop,
-}));
+jest.mock('./useScreenFocus', () => ({ useScreenFocus: () => mockIsOnTop }));
 
 test.each<[string, RouteName, boolean, number]>([
   ['guest', 'WebViewPage', false, 1],

@@ -5,7 +5,7 @@ import { routerHelper } from './navigation/routerHelper';
 import { isUserLogin } from './session';
 import { useEvent } from './useEvent';
 import { useReturn } from './useReturn';
-import { useTopCheck } from './useScreenFocus';
+import { useScreenLife } from './useScreenLife';
 
 interface Options {
   /** The server refuses every guest, so none is asked for even once. */
@@ -18,7 +18,7 @@ interface Options {
  */
 export function useMayReload({ needsLogin = false }: Options = {}): () => Promise<boolean> {
   const { name } = useRoute();
-  const isOnTop = useTopCheck();
+  const { isOnTop } = useScreenLife();
   const refusesGuests = useRef(needsLogin);
   useEvent('stackChanged', () => {
     const [below, top] = routerHelper.stack().slice(-2);

@@ -2,12 +2,12 @@ import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/d
 import dayjs from 'dayjs';
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import { useScreenLife } from '@/app/useScreenLife';
 import { OS } from '@/platform/os';
 
 import { Button } from './Button';
 import { DateBox } from './DateBox';
 import type { Dialog } from './overlay/dialog';
-import { useScreenDialog } from './overlay/useScreenDialog';
 
 /** Days are texts, YYYY-MM-DD, and so are times of day, HH:mm. */
 export interface DateFieldProps {
@@ -31,11 +31,11 @@ const forms = { date: 'YYYY-MM-DD', time: 'HH:mm' };
 /** A day or a time of day that the rider picks from the phone's own calendar or clock. */
 export function DateField(props: DateFieldProps) {
   const { label, value, emptyText = label } = props;
-  const showDialog = useScreenDialog();
+  const { ask } = useScreenLife();
   return (
     <Button
       label={value ? `${label}，${value}` : label}
-      onPress={() => (OS === 'ios' ? showDialog(wheels(props)) : askAndroid(props))}
+      onPress={() => (OS === 'ios' ? void ask(wheels(props)) : askAndroid(props))}
       style={{ flex: 1 }}
     >
       <DateBox emptyText={emptyText} value={props.shownAs ?? value} style={props.boxStyle} />

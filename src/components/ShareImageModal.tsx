@@ -1,10 +1,8 @@
-import { useEffect } from 'react';
-
 import { dataOr } from '@/api/endpoint';
 import { getShareImg } from '@/api/invitations';
 import { WechatHelper } from '@/platform/WechatHelper';
-import { useLoaded } from '@/utils/useLoaded';
 
+import { useExtra } from './loaded/useExtra';
 import { ShareSheet } from './ShareSheet';
 
 interface Props {
@@ -16,8 +14,7 @@ const loadAddress = async () => (await dataOr(getShareImg(), {})).url ?? '';
 
 /** Shares the operator's picture. Its address is asked for once for each mounting. */
 export function ShareImageModal({ shareVisible, closeShare }: Props) {
-  const [imageUrl, load] = useLoaded(loadAddress, '');
-  useEffect(load, [load]);
+  const [imageUrl] = useExtra(loadAddress, '');
   return (
     <ShareSheet
       visible={shareVisible}

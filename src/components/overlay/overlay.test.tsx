@@ -4,6 +4,7 @@ import { useEffect, type ContextType, type ReactNode } from 'react';
 import { AccessibilityInfo, type View } from 'react-native';
 
 import { eventBus } from '@/app/eventBus';
+import { useScreenLife } from '@/app/useScreenLife';
 import { unlessHeld } from '@/platform/backKeyHolders';
 
 import { Button } from '../Button';
@@ -15,7 +16,6 @@ import { Overlay } from './Overlay';
 import { OverlayHost } from './OverlayHost';
 import { showProgress, withProgress } from './progress';
 import { toastUtil } from './toast';
-import { useScreenDialog } from './useScreenDialog';
 
 /** Tells whether the key was kept from the screens below. */
 function pressBack(): boolean | undefined {
@@ -208,8 +208,8 @@ describe("a screen's own dialog", () => {
     );
 
   function Asking() {
-    const ask = useScreenDialog();
-    useEffect(() => ask({ content: '本页的', buttons: [] }), [ask]);
+    const { ask } = useScreenLife();
+    useEffect(() => void ask({ content: '本页的', buttons: [] }), [ask]);
     return null;
   }
   const overlay = (

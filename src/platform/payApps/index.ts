@@ -3,6 +3,5 @@ export { agreementOf, douyinOrder, payAppOrder, wechatOrder } from './orders';
 export { hasFailed } from './PayApp';
 export type { Agreement, PayApp, PayAppOrder, PayAppResult, PayApps } from './PayApp';
 export { payApps, payInApp, signInApp } from './payInApp';
-export { usePayApps } from './usePayApps';
 export type { DouyinPayOrder } from '../douyin/DouyinSdk';
 export type { WechatPayOrder } from '../wechat/WechatSdk';
