@@ -1,5 +1,6 @@
 import { whyFailed } from '@/api/endpoint';
 import type { ResponseEnvelope } from '@/api/envelope';
+import { NETWORK_FAILURE } from '@/api/http';
 import { getLineInfoById, watchLineInfoById, type LineStation } from '@/api/lineData';
 import type { LineVehicles } from '@/api/lineRecords';
 
@@ -19,7 +20,8 @@ export async function askVehicles(
 ): Promise<VehicleAnswer> {
   const ask = hasFailed ? watchLineInfoById : getLineInfoById;
   return ask(station).then(
-    (answer) => ({ answer, failure: '' }),
+    // Without a code it is somebody else's page, and tells nothing of the line.
+    (answer) => (answer.code ? { answer, failure: '' } : { failure: NETWORK_FAILURE }),
     (failure: unknown) => ({ failure: whyFailed(failure) }),
   );
 }

@@ -275,7 +275,7 @@ describe('vehicles', () => {
   test('stay after a failure, and go after an answer that tells of none', async () => {
     const gone = { busListAfter: null, roads: null };
     const answer = { data: { ...vehicleIn(60).data, ...gone } };
-    gateway.next(VEHICLES, answer, { code: '5000' }, { text: '' });
+    gateway.next(VEHICLES, answer, { code: '5000' }, { code: '6006' });
     session.refresh();
     await pass();
     await pass(20);

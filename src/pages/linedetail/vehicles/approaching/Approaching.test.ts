@@ -64,6 +64,13 @@ test('a failure leaves the list as it is, an answer without vehicles empties it'
   expect(gateway.requests.filter(({ path }) => path === TIMETABLE)).toHaveLength(1);
 });
 
+test("a page in an answer's place, as of a station's network, is a failure", async () => {
+  gateway.next(VEHICLES, vehicles('1'), { text: '<p>请登录无线网络</p>' });
+  approaching.open();
+  await pass(21);
+  expect(shown()).toEqual(['1']);
+});
+
 test('until the first answer the rider knows what they wait for', async () => {
   gateway.next(VEHICLES, { dropped: true });
   approaching.open();
