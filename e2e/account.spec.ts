@@ -44,6 +44,21 @@ test.describe('the tab 我的', () => {
     await expect(page.getByRole('img', { name: '已签到' })).toBeVisible();
   });
 
+  test('gets the rules of the points on the sheet itself, where the tab came without them', async ({
+    page,
+    gateway,
+    preset,
+  }) => {
+    await preset(session);
+    gateway.always('/market/market/getmypoints', { dropped: true });
+    gateway.next('/market/market/queryGjpointdesc', { dropped: true });
+    await openMine(page);
+    await button(page, '规则').click();
+    await expect(dialog(page)).toContainText('加载失败');
+    await button(page, '重新加载').click();
+    await expect(page.frameLocator('iframe[title="正文"]').getByText('积分规则')).toBeVisible();
+  });
+
   test('opens each entry to those who may use it', async ({ page, gateway, preset }) => {
     await preset(newcomer);
     await openMine(page);

@@ -24,3 +24,17 @@ test("only a rider's tap opens a link of a rich text", async ({ page, gateway, p
     );
   await expect.poll(opened).toEqual(['tel:3']);
 });
+
+test("an operator's text that fails to load can be asked for again", async ({
+  page,
+  gateway,
+  preset,
+}) => {
+  await preset(session);
+  await openScreen(page, gateway, { name: 'NursingModePage' });
+  gateway.next('/universal/richText/v1/getInfo', { dropped: true });
+  await page.getByRole('button', { name: '充值' }).click();
+  await expect(page.getByText('加载失败')).toBeVisible();
+  await page.getByRole('button', { name: '重新加载' }).click();
+  await expect(page.frameLocator('iframe[title="正文"]').getByText('钱包余额可用于')).toBeVisible();
+});

@@ -1,11 +1,13 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { RichTextPart } from '@/app/richText/RichTextPart';
 import { imgs } from '@/assets/imgs';
 import { s } from '@/utils/scaleSize';
 
 import { BottomInset } from './BottomInset';
 import { Icon } from './Icon';
+import type { Loadable } from './loaded/useLoad';
 import { Overlay } from './overlay/Overlay';
 import { colors } from './theme';
 import { WebViewHtmlView } from './WebViewHtmlView';
@@ -13,8 +15,8 @@ import { WebViewHtmlView } from './WebViewHtmlView';
 interface Props {
   shareVisible: boolean;
   closeShare: () => void;
-  /** HTML */
-  text?: string | null;
+  /** HTML; or the load of it, where the sheet can open before it is there. */
+  text?: string | null | Loadable<string>;
   /** In design units. */
   height?: number;
   /** Stands below the rules. */
@@ -36,7 +38,11 @@ export function RulesHtmlModal({ shareVisible, closeShare, text, height = 700, f
             style={styles.close}
           />
           <ScrollView contentContainerStyle={styles.text}>
-            <WebViewHtmlView content={text || '<p></p>'} keepsPictures />
+            {typeof text === 'object' && text ? (
+              <RichTextPart of={text} keepsPictures />
+            ) : (
+              <WebViewHtmlView content={text || '<p></p>'} keepsPictures />
+            )}
             {!!footer && <View style={styles.footer}>{footer}</View>}
             <BottomInset />
           </ScrollView>

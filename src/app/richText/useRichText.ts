@@ -1,28 +1,20 @@
-import { useEffect, useState } from 'react';
+import { useCallback } from 'react';
 
 import { SUCCESS } from '@/api/envelope';
 import { richTextV1GetInfo, type RichTextKey } from '@/api/universal';
+import { useLoad, type Load } from '@/components/loaded/useLoad';
 import { toastUtil } from '@/components/overlay/toast';
-import { useLatest } from '@/utils/latest';
 
-/** One of the operator's texts, as HTML. Empty until it is there; a screen works without it. */
-export function useRichText({ name, module, page }: RichTextKey): string {
-  const [text, setText] = useState('');
-  const latest = useLatest();
+function tell(failure: unknown): void {
+  const { message } = failure as Error;
+  if (message) toastUtil.fail(message);
+}
 
-  useEffect(() => {
-    const counts = latest.begin();
-    const load = async () => {
-      try {
-        const { code, data } = await richTextV1GetInfo({ name, module, page });
-        if (code === SUCCESS && counts()) setText(data?.content ?? '');
-      } catch (failure) {
-        const { message } = failure as Error;
-        if (message && counts()) toastUtil.fail(message);
-      }
-    };
-    void load();
-  }, [latest, name, module, page]);
-
-  return text;
+/** One of the operator's texts, as HTML, for `RichTextPart`. Empty where there is none. */
+export function useRichText({ name, module, page }: RichTextKey): Load<string> {
+  const load = useCallback(async () => {
+    const { code, data } = await richTextV1GetInfo({ name, module, page });
+    return code === SUCCESS ? (data?.content ?? '') : undefined;
+  }, [name, module, page]);
+  return useLoad(load, tell);
 }

@@ -1,39 +1,28 @@
 import { StyleSheet, View } from 'react-native';
 
-import { successOf } from '@/api/endpoint';
-import { richTextV1GetInfo, type RichTextKey } from '@/api/universal';
 import { myConfig } from '@/app/config';
 import { routerHelper } from '@/app/navigation/routerHelper';
+import { RichTextPart } from '@/app/richText/RichTextPart';
+import { useRichText } from '@/app/richText/useRichText';
 import { settings } from '@/app/settings/settings';
 import { ListGroup } from '@/components/ListGroup';
 import { ListPage } from '@/components/ListPage';
 import { ListRow } from '@/components/ListRow';
-import { Loaded } from '@/components/loaded/Loaded';
-import { useLoad } from '@/components/loaded/useLoad';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
-import { WebViewHtmlView } from '@/components/WebViewHtmlView';
 import { callPhone } from '@/platform/callPhone';
 import { s } from '@/utils/scaleSize';
 
-const ABOUT: RichTextKey = { name: '关于我们', module: '关于我们', page: '关于我们' };
+const ABOUT = { name: '关于我们', module: '关于我们', page: '关于我们' };
 const { payment, campaign } = settings.hotlines;
-
-/** Empty when there is no text. */
-async function loadInstructions(): Promise<string | undefined> {
-  const answer = await successOf(richTextV1GetInfo(ABOUT));
-  return answer && (answer.data?.content ?? '');
-}
 
 /** Who runs the app, and how to reach them. */
 export function AboutUsPage() {
-  const instructions = useLoad(loadInstructions);
+  const instructions = useRichText(ABOUT);
   return (
     <ListPage title="关于我们">
       <View style={styles.about}>
-        <Loaded of={instructions} small>
-          {(text) => !!text && <WebViewHtmlView content={text} maxHeight={TEXT_HEIGHT} />}
-        </Loaded>
+        <RichTextPart of={instructions} maxHeight={TEXT_HEIGHT} />
       </View>
       <ListGroup>
         <ListRow label="相关资质" onPress={() => routerHelper.navigate('AboutUsTwoPage')} />

@@ -1,10 +1,10 @@
 import { Image, StyleSheet, View } from 'react-native';
 
+import { RichTextPart } from '@/app/richText/RichTextPart';
 import { useRichText } from '@/app/richText/useRichText';
 import { imgs } from '@/assets/imgs';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
-import { WebViewHtmlView } from '@/components/WebViewHtmlView';
 import { s } from '@/utils/scaleSize';
 
 /** What it means to close the account. */
@@ -17,7 +17,7 @@ export function CancellationNotice() {
         申请注销后，系统将在<Text style={styles.days}> 7 </Text>
         天后将您的账户注销，在此期间，您将无法继续使用澈港公交APP!
       </Text>
-      {!!instructions && <WebViewHtmlView content={instructions} />}
+      <RichTextPart of={instructions} />
     </View>
   );
 }

@@ -8,8 +8,8 @@ export interface Mine {
   /** Nothing before the server has told. */
   points?: number;
   maySignIn: boolean;
-  /** HTML */
-  rules: string;
+  /** HTML. Nothing before the server has told. */
+  rules?: string;
   /** A ride waits to be rated. */
   ratingDue: boolean;
   invitation?: Binding;
@@ -26,7 +26,6 @@ export interface Mine {
 export const nobody: Mine = {
   session: null,
   maySignIn: true,
-  rules: '',
   ratingDue: false,
   hasStaffCare: false,
   hasStaffMall: false,

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 
 import { answerOf } from '@/api/endpoint';
 import { SUCCESS } from '@/api/envelope';
@@ -7,10 +7,12 @@ import { getSignAdd } from '@/api/points';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { ModelAd } from '@/components/adverts/ModelAd';
 import { withProgress } from '@/components/overlay/progress';
+import { useLoad } from '@/components/loaded/useLoad';
 import { RulesHtmlModal } from '@/components/RulesHtmlModal';
 import { SignInPrizeModal } from '@/components/SignInPrizeModal';
 import { AdvertisingSpaceID } from '@/utils/enums';
 
+import { loadRules } from './loadMine';
 import type { Mine } from './Mine';
 import { PointsCard } from './PointsCard';
 
@@ -49,7 +51,7 @@ export function PointsSection({ mine, isLoggedIn, onSignedIn }: Props) {
         onRules={openForRider(() => setShown('rules'))}
         onSignIn={signIn}
       />
-      <RulesHtmlModal shareVisible={shown === 'rules'} closeShare={close} text={mine.rules} />
+      {shown === 'rules' && <PointsRules known={mine.rules} onClose={close} />}
       <SignInPrizeModal
         modalVisible={shown === 'prizes'}
         closeFun={() => setShown('advert')}
@@ -65,4 +67,15 @@ export function PointsSection({ mine, isLoggedIn, onSignedIn }: Props) {
       )}
     </>
   );
+}
+
+interface RulesProps {
+  /** What the tab has loaded with everything else, if it came that far. */
+  known?: string;
+  onClose: () => void;
+}
+
+function PointsRules({ known, onClose }: RulesProps) {
+  const rules = useLoad(useCallback(async () => known ?? loadRules(), [known]));
+  return <RulesHtmlModal shareVisible closeShare={onClose} text={rules} />;
 }

@@ -37,6 +37,12 @@ async function loadBadge(take: Take): Promise<void> {
   if (answer) take({ badge: answer.data?.url?.[0] });
 }
 
+/** Empty where there are none, nothing after a failure. */
+export async function loadRules(): Promise<string | undefined> {
+  const answer = await successOf(getQueryGjpointdesc());
+  return answer && (answer.data?.description ?? '');
+}
+
 /** What changes while the rider uses the app. The first call that fails ends it. */
 export async function loadMine(take: Take): Promise<void> {
   void loadStaffEntries(take);
@@ -46,7 +52,8 @@ export async function loadMine(take: Take): Promise<void> {
   void loadInvitation(take);
   const signIns = await dataOf(getListsignstatus());
   take({ maySignIn: maySignInAgain(signIns?.[0]?.signTime) });
-  take({ rules: (await dataOf(getQueryGjpointdesc()))?.description ?? '' });
+  const rules = await loadRules();
+  if (rules !== undefined) take({ rules });
 }
 
 /** The crew's own entries. */

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { RichTextPart } from '@/app/richText/RichTextPart';
 import { useRichText } from '@/app/richText/useRichText';
 import type { ScreenLife } from '@/app/ScreenLife';
 import { useScreenLife } from '@/app/useScreenLife';
@@ -11,7 +12,6 @@ import { toastUtil } from '@/components/overlay/toast';
 import { Text } from '@/components/Text';
 import { TextField } from '@/components/TextField';
 import { UIButton } from '@/components/UIButton';
-import { WebViewHtmlView } from '@/components/WebViewHtmlView';
 import { s } from '@/utils/scaleSize';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 
@@ -74,11 +74,9 @@ export function RealNameForm({ title, tip, phone, verify, onVerified }: Props) {
         </ListRow>
       </ListGroup>
       <UIButton title="提交认证" onPress={() => run(submit)} containerStyle={styles.submit} />
-      {!!instructions && (
-        <View style={styles.instructions}>
-          <WebViewHtmlView content={instructions} />
-        </View>
-      )}
+      <View style={styles.instructions}>
+        <RichTextPart of={instructions} />
+      </View>
     </ListPage>
   );
 }

@@ -69,7 +69,8 @@ const ARTICLE = '智能驾驶乘车须知';
 /** They open by themselves, once. Nothing while they are not on view. */
 function useInstructions(line?: DriverlessLine) {
   const name = sameCode(line?.lineBh, 3001) ? '3001沁东区文旅接驳线乘客须知' : ARTICLE;
-  const html = useRichText({ name, module: '智能驾驶', page: ARTICLE });
+  const { now } = useRichText({ name, module: '智能驾驶', page: ARTICLE });
+  const html = now.state === 'there' && now.value;
   const [isRead, setIsRead] = useState(false);
   const isInFront = useScreenFocus();
   if (!html || isRead || !isInFront) return undefined;

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 
 import type { FeedbackType } from '@/api/universal';
+import { RichTextPart } from '@/app/richText/RichTextPart';
 import { imgs } from '@/assets/imgs';
 import { Chips } from '@/components/Chips';
 import { Icon } from '@/components/Icon';
@@ -10,7 +11,6 @@ import type { Load } from '@/components/loaded/useLoad';
 import { Text } from '@/components/Text';
 import { TextField } from '@/components/TextField';
 import { UIButton } from '@/components/UIButton';
-import { WebViewHtmlView } from '@/components/WebViewHtmlView';
 import { useObserved } from '@/utils/Observed';
 import { s } from '@/utils/scaleSize';
 
@@ -23,8 +23,7 @@ import { PHOTO, sheet, SheetBody } from './SheetBody';
 interface Props {
   draft: Draft;
   types: Load<FeedbackType[]>;
-  /** HTML */
-  instructions: string;
+  instructions: Load<string>;
   onSubmit: () => Promise<void>;
 }
 
@@ -75,7 +74,7 @@ export function FeedbackForm({ draft, types, instructions, onSubmit }: Props) {
           style={styles.phone}
         />
       </View>
-      {!!instructions && <WebViewHtmlView content={instructions} />}
+      <RichTextPart of={instructions} />
       <UIButton title="提交建议" onPress={onSubmit} containerStyle={sheet.button} />
     </SheetBody>
   );

@@ -6,6 +6,7 @@ import { routerHelper } from '@/app/navigation/routerHelper';
 import { useScreenLife } from '@/app/useScreenLife';
 import { imgs } from '@/assets/imgs';
 import { Button } from '@/components/Button';
+import type { Load } from '@/components/loaded/useLoad';
 import { Mark } from '@/components/Mark';
 import { Tag } from '@/components/Tag';
 import { Text } from '@/components/Text';
@@ -28,8 +29,7 @@ export interface RefundChoice {
 interface Props {
   choice: RefundChoice;
   onChange: (choice: RefundChoice) => void;
-  /** HTML */
-  notice: string;
+  notice: Load<string>;
 }
 
 const NOTICE = '澈港公交APP乘车记录退款须知';
@@ -49,6 +49,12 @@ export function RefundEntry({ choice, onChange, notice }: Props) {
     const refundTypeArr = answer.data ?? [];
     const params = { selectedItem: null, refundTypeArr, selCard, isTravelOrderNo: '2' } as const;
     screen.leave(() => routerHelper.navigate({ name: 'RefundApplyOrderPage', params }));
+  };
+
+  const readNotice = async () => {
+    const { now, reload } = notice;
+    const content = now.state === 'there' ? now.value : await screen.behind('加载中', reload());
+    if (content !== undefined) screen.leave(() => openArticle(NOTICE, { content }));
   };
 
   const option = (card: RefundChoice['selCard']) => ({
@@ -71,7 +77,7 @@ export function RefundEntry({ choice, onChange, notice }: Props) {
         <Button
           role="link"
           label={`《${NOTICE}》`}
-          onPress={() => openArticle(NOTICE, { content: notice || '<p></p>' })}
+          onPress={readNotice}
           style={styles.link}
           textStyle={styles.linkText}
         />

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { RichTextPart } from '@/app/richText/RichTextPart';
 import { useRichText } from '@/app/richText/useRichText';
 import { useSteps } from '@/app/useScreenLife';
 import { BannerAd } from '@/components/adverts/BannerAd';
 import { MyHeader } from '@/components/MyHeader';
 import { colors } from '@/components/theme';
-import { WebViewHtmlView } from '@/components/WebViewHtmlView';
 import type { PayApp } from '@/platform/payApps';
 import { AdvertisingSpaceID } from '@/utils/enums';
 import { s } from '@/utils/scaleSize';
@@ -33,7 +33,7 @@ export function TopUpScreen({ apps }: { apps: PayApp[] }) {
       <ScrollView>
         <AmountChoice amount={amount} onChoose={steps.choose} />
         <View style={styles.instructions}>
-          {!!instructions && <WebViewHtmlView content={instructions} />}
+          <RichTextPart of={instructions} />
         </View>
       </ScrollView>
       {showsBanner && (

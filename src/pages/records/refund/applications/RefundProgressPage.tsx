@@ -4,6 +4,7 @@ import type { RideRefundApplication } from '@/api/rideRefund';
 import { copyText } from '@/app/copyText';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import type { ScreenProps } from '@/app/navigation/routeTable';
+import { RichTextPart } from '@/app/richText/RichTextPart';
 import { useRichText } from '@/app/richText/useRichText';
 import { imgs } from '@/assets/imgs';
 import { Button } from '@/components/Button';
@@ -13,7 +14,6 @@ import { ListPage } from '@/components/ListPage';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { UIButton } from '@/components/UIButton';
-import { WebViewHtmlView } from '@/components/WebViewHtmlView';
 import { payMethodobj } from '@/utils/enums';
 import { s } from '@/utils/scaleSize';
 
@@ -54,7 +54,7 @@ export function RefundProgressPage({ route: { params } }: ScreenProps<Applicatio
             温馨提示
           </Text>
         </View>
-        <WebViewHtmlView content={instructions || '<p></p>'} keepsPictures />
+        <RichTextPart of={instructions} keepsPictures />
       </View>
       <Button
         label="查看退款记录"
