@@ -255,6 +255,21 @@ test.describe('logged in', () => {
     expect(sent(gateway, 'api/addorder')).toHaveLength(1);
   });
 
+  test('after a lost answer, what the rider has changed meanwhile is ordered', async ({
+    page,
+    gateway,
+  }) => {
+    await openOrders(page, gateway);
+    await prepareWayBack(page);
+    gateway.next('/charter/api/addorder', { lost: true });
+    await button(page, '提交订单').click();
+    await says(page, '接口错误');
+    await field(page, '备注').fill('带轮椅');
+    await button(page, '提交订单').click();
+    await expect(heading(page, '未付款')).toBeVisible();
+    await expect(page.getByText('带轮椅')).toBeVisible();
+  });
+
   test('an order that has not come shows no state and no button', async ({ page, gateway }) => {
     gateway.always('/charter/api/getorder', { status: 502 });
     await openScreen(page, gateway, { name: 'DZOrderDetail', params: { oid: 9002 } });

@@ -58,19 +58,20 @@ function useSubmit(hire: Hire, draft: OrderDraft) {
   const change = useChange();
   /** The form can still be tapped while it slides away. */
   const isPlaced = useRef(false);
-  /** The last answer was lost: the order may stand. */
-  const mayStand = useRef(false);
+  /** What was sent last, if its answer was lost: that order may stand. */
+  const unanswered = useRef<string>(undefined);
 
   async function place(): Promise<Numeric> {
-    if (mayStand.current) {
+    const chosen = JSON.stringify(draft);
+    // What the rider has changed since is another order.
+    if (unanswered.current === chosen) {
       const known = placedBefore(hire, draft, await loadOrders());
       if (known) return known.order_id;
-      mayStand.current = false;
     }
     try {
       return await placeOrder(hire, draft);
     } catch (failure) {
-      mayStand.current = !wasRefused(failure);
+      unanswered.current = wasRefused(failure) ? undefined : chosen;
       throw failure;
     }
   }
