@@ -48,6 +48,7 @@ test.each([
   ['oneKeyLogin.ios', { oneKeyLogin: development.oneKeyLogin }],
   ['hotlines.charter.1.number', { hotlines: development.hotlines }],
   ['hotlines.payment', { hotlines: development.hotlines }],
+  ['shopPayCallbackUrl', { shopPayCallbackUrl: development.shopPayCallbackUrl }],
   ['icpFiling', { icpFiling: development.icpFiling }],
   ['wechatAppId', { wechatAppId: development.wechatAppId }],
   ['alipayAuthRequest', { alipayAuthRequest: development.alipayAuthRequest }],
