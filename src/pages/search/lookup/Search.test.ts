@@ -53,6 +53,13 @@ test('a late answer never stands under another text, nor ends the newer search',
   expect(view()).toEqual({ text: '12', results: found('12') });
 });
 
+test("a search that breaks off over an answer's form ends, and can be run again", async () => {
+  const views: SearchView[] = [];
+  const find = jest.fn().mockRejectedValue(new TypeError('names.map is not a function'));
+  await new Search(find, (view) => views.push(view)).onSearch('12').catch(() => {});
+  expect(views.at(-1)).toEqual({ text: '12', onRetry: expect.any(Function) });
+});
+
 test('a search without an answer can be run again', async () => {
   const views: SearchView[] = [];
   const find = jest.fn().mockResolvedValueOnce(undefined).mockResolvedValue(found('12'));

@@ -38,7 +38,7 @@ export class Search {
     this.stop();
     const counts = this.runs.begin();
     this.onChange({ text, isSearching: true });
-    const results = await this.find(text, counts);
+    const results = await this.find(text, counts).catch(() => undefined);
     if (!counts()) return;
     this.onChange(results ? { text, results } : { text, onRetry: () => this.onSearch(text) });
   };

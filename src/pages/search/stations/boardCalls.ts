@@ -1,4 +1,4 @@
-import { SUCCESS } from '@/api/envelope';
+import { dataOf } from '@/api/dataOf';
 import { getNearTransitionInfo } from '@/api/lineData';
 import type { TransferLine } from '@/api/lineRecords';
 import type { Numeric } from '@/api/numeric';
@@ -7,8 +7,8 @@ import { addVehicles } from '@/transit/live/addVehicles';
 export const boardCalls = {
   /** Nothing for a station that the service does not know. */
   async getLines(stationZhpid: Numeric): Promise<TransferLine[] | undefined> {
-    const { code, data } = await getNearTransitionInfo({ chzhids: String(stationZhpid) });
-    const station = code === SUCCESS ? data?.retList?.[0] : undefined;
+    const data = await dataOf(getNearTransitionInfo({ chzhids: String(stationZhpid) }));
+    const station = data?.retList?.[0];
     return station && (station.lineList ?? []);
   },
 
