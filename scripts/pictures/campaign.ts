@@ -15,11 +15,10 @@ export function blend(from: string, to: string, part: number): string {
   return `#${mixed.map((value) => value.toString(16).padStart(2, '0')).join('')}`;
 }
 
-/** [x, y, size]: they leave the title's place and the corners' buttons free. */
+/** [x, y, size]: they leave free the title's place, the way back and what stands in the right corner. */
 const FIGURES = [
   [34, 88, 42],
   [84, 26, 26],
-  [282, 24, 22],
   [340, 84, 46],
   [304, 134, 20],
   [70, 138, 18],

@@ -1,14 +1,14 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { HonourCard } from '@/api/missionRecords';
 import type { ScreenProps } from '@/app/navigation/routeTable';
 import { HtmlPage, type PageHandle } from '@/components/html/HtmlPage';
+import { useExtra } from '@/components/loaded/useExtra';
 import { MyHeader } from '@/components/MyHeader';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
-import { useLoaded } from '@/utils/useLoaded';
 
 import type { CampaignsRoutes } from '../routes';
 
@@ -32,8 +32,7 @@ export function CollectionHallDetailPage({
 
 function CardView({ card }: { card: HonourCard }) {
   const page = useRef<PageHandle>(null);
-  const [html, load] = useLoaded(renderHTML, '');
-  useEffect(load, [load]);
+  const [html] = useExtra(renderHTML, '');
   const show = () => page.current?.post(JSON.stringify({ action: 'set_view', data: card }));
   return (
     <>

@@ -101,6 +101,7 @@ export function CardBoard({ of, state, justDone, onCard, ...taps }: Props) {
           <View style={texts.fill}>
             <Pill
               label="兑换抽奖机会"
+              size="usual"
               disabled={!checkAllFuCardsCollected(state)}
               onPress={onExchange}
             />
@@ -110,7 +111,12 @@ export function CardBoard({ of, state, justDone, onCard, ...taps }: Props) {
             />
           </View>
           <View style={texts.fill}>
-            <Pill label="去抽奖" disabled={!enabled} onPress={() => openLottery(prize, query)} />
+            <Pill
+              label="去抽奖"
+              size="usual"
+              disabled={!enabled}
+              onPress={() => openLottery(prize, query)}
+            />
             <TextLink
               label="奖励明细"
               onPress={() => routerHelper.navigate('ErliuRewardDetailsPage')}

@@ -71,6 +71,17 @@ test.each([
   expect(jest.mocked(toastUtil.message).mock.calls.flat()).toEqual(toasts);
 });
 
+test('a claim without an answer is no failure: the reload tells, and none is sent before', async () => {
+  const { feed, actions } = open();
+  const init = jest.spyOn(feed, 'init').mockResolvedValue();
+  jest.mocked(userGpDoMission).mockRejectedValue(new Error('offline'));
+  await actions.claim();
+  expect(init).toHaveBeenCalledTimes(1);
+  await actions.claim();
+  expect(userGpDoMission).toHaveBeenCalledTimes(1);
+  expect(toastUtil.afterwards).not.toHaveBeenCalled();
+});
+
 test('an invitation without a link is asked for again, and opens no sheet until it has one', async () => {
   const { actions, show } = open();
   jest

@@ -124,7 +124,11 @@ export class GoddessActions {
     if (justDone.holdsBack(`report ${missionId}`)) return;
     const answer = await answerOf(userGpDoMission({ missionGroupCode: SKIN_GROUP, missionId }));
     if (!this.feed.isOpen()) return;
-    if (!answer) return toastUtil.afterwards(NOT_CLAIMED);
+    if (!answer) {
+      // They may be the rider's all the same: the reload tells.
+      justDone.add(`report ${missionId}`);
+      return this.feed.init();
+    }
     if (answer.code !== SUCCESS) return toastUtil.message(answer.message || NOT_CLAIMED);
     justDone.add(`report ${missionId}`);
     this.show({ kind: 'skin', isBarred: false });

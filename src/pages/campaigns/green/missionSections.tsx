@@ -91,12 +91,12 @@ export function GreenMedalComponent({ of, section, isTaken, showModal }: MedalPr
         </View>
         <View style={[styles.sample, texts.fill]}>
           <View style={styles.profile}>
-            <Picture picture={ara_icon} size={s(32)} />
+            <Picture picture={ara_icon} size={s(24)} />
             <View style={texts.fill}>
               <Text style={styles.name}>{name}</Text>
               <Text style={texts.note}>{state}</Text>
             </View>
-            <Picture picture={medal_big} size={s(28)} />
+            <Picture picture={medal_big} size={s(22)} />
           </View>
           <Text style={texts.note}>整体示意图</Text>
         </View>

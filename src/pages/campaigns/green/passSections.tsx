@@ -61,7 +61,9 @@ export function WeeklyPassComponent({ selTicket }: WithPass) {
   return (
     <Tiles>
       <>
-        <Accent>{`${validDay ?? ''}天（${hours}小时）`}</Accent>
+        <Accent
+          style={[texts.strong, texts.centred]}
+        >{`${validDay ?? ''}天（${hours}小时）`}</Accent>
         <Text style={texts.note}>有效期</Text>
       </>
       <>

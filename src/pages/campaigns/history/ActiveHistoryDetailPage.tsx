@@ -4,8 +4,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Numeric } from '@/api/numeric';
 import type { ScreenProps } from '@/app/navigation/routeTable';
 import { EmptyView } from '@/components/EmptyView';
+import { LoadFailure } from '@/components/loaded/LoadFailure';
 import { MyHeader } from '@/components/MyHeader';
-import { ReloadButton } from '@/components/ReloadButton';
 import { RemoteImage } from '@/components/RemoteImage';
 import { picturesOf, settingsOf } from '@/missions/groups';
 import { s } from '@/utils/scaleSize';
@@ -41,7 +41,7 @@ function Review({ uri, name, height }: { uri: string; name: string; height: numb
       {state !== 'shown' && (
         <View style={styles.notice}>
           {state === 'failed' ? (
-            <ReloadButton onPress={() => setState('loading')} />
+            <LoadFailure small onReload={() => setState('loading')} />
           ) : (
             <EmptyView title="加载中" />
           )}

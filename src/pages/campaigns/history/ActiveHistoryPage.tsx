@@ -1,14 +1,14 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { successOf } from '@/api/endpoint';
+import { rowsOf } from '@/api/endpoint';
 import type { MissionGroup } from '@/api/missionRecords';
 import { hisMissionGps } from '@/api/missions';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { Button } from '@/components/Button';
 import { EmptyView } from '@/components/EmptyView';
+import { LoadFailure } from '@/components/loaded/LoadFailure';
 import { MyHeader } from '@/components/MyHeader';
 import { usePages } from '@/components/paging/usePages';
-import { ReloadButton } from '@/components/ReloadButton';
 import { RemoteImage } from '@/components/RemoteImage';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
@@ -16,10 +16,7 @@ import { picturesOf } from '@/missions/groups';
 import { formatTime } from '@/utils/formatTime';
 import { s } from '@/utils/scaleSize';
 
-async function loadHistory() {
-  const answer = await successOf(hisMissionGps());
-  return answer && (answer.data || []);
-}
+const loadHistory = () => rowsOf(hisMissionGps());
 
 /** The campaigns that are over. */
 export function ActiveHistoryPage() {
@@ -28,7 +25,7 @@ export function ActiveHistoryPage() {
     <View style={styles.page}>
       <MyHeader title="历史活动" />
       {state === 'loading' && <EmptyView title="加载中" />}
-      {state === 'failed' && <ReloadButton onPress={reload} />}
+      {state === 'failed' && <LoadFailure onReload={reload} />}
       {state === 'idle' && rows.length === 0 && <EmptyView />}
       {rows.length > 0 && (
         <ScrollView contentContainerStyle={styles.list}>

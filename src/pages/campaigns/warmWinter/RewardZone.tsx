@@ -1,11 +1,11 @@
 import { Fragment } from 'react';
 
 import { routerHelper } from '@/app/navigation/routerHelper';
+import { useScreenLife } from '@/app/useScreenLife';
 import { imgs } from '@/assets/imgs';
 import { Text } from '@/components/Text';
 import { entryOf } from '@/missions/groups';
 import type { GroupWithStatus } from '@/missions/loadGroup';
-import { useLatest } from '@/utils/latest';
 import { s } from '@/utils/scaleSize';
 
 import { missionsOf } from '../kit/groupView';
@@ -31,7 +31,7 @@ interface Props extends GroupWithStatus {
 
 /** The rewards of the first five missions, by their place in the list, and that of the group. */
 export function RewardZone({ group, status, run }: Props) {
-  const screen = useLatest();
+  const screen = useScreenLife();
   const missions = missionsOf(group);
   const [lottery, collection] = missions.slice(3);
   const [chance, grandPrize] = [lottery?.missionPrizes?.[0], group.groupPrizes?.[0]];
@@ -46,9 +46,10 @@ export function RewardZone({ group, status, run }: Props) {
   };
   const pill = (...about: Parameters<typeof pillOf>) => {
     const props = pillOf(...about);
-    return props && <Pill {...props} />;
+    // Three stand side by side, and each must hold its words in the large font.
+    return props && <Pill size="usual" {...props} />;
   };
-  const openHall = () => screen.isOpen() && routerHelper.navigate('CollectionHallPage');
+  const openHall = () => screen.leave(() => routerHelper.navigate('CollectionHallPage'));
   const toHall =
     collection && collectionButton(collection, entryOf(status, collection.missionId), openHall);
 

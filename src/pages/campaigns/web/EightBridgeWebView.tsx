@@ -1,11 +1,10 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { ScreenProps } from '@/app/navigation/routeTable';
 import { store } from '@/app/store';
+import { useExtra } from '@/components/loaded/useExtra';
 import { MyHeader } from '@/components/MyHeader';
-import { useLoaded } from '@/utils/useLoaded';
 
 import type { CampaignsRoutes } from '../routes';
 
@@ -18,8 +17,7 @@ const loadSession = async () => ({ token: await store.get('token') });
 export function EightBridgeWebView({ route }: ScreenProps<CampaignsRoutes['EightBridgeWebView']>) {
   const { urlLink, missionGroupCode } = route.params ?? {};
   const { top } = useSafeAreaInsets();
-  const [session, load] = useLoaded<{ token: string | null } | null>(loadSession, null);
-  useEffect(load, [load]);
+  const [session] = useExtra<{ token: string | null } | null>(loadSession, null);
   return (
     <View style={[styles.page, { paddingTop: top }]}>
       {session && (

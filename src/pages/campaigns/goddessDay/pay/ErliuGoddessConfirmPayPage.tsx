@@ -1,17 +1,19 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { MallGoodsDetail } from '@/api/mallRecords';
 import { sameCode } from '@/api/numeric';
 import type { ScreenProps } from '@/app/navigation/routeTable';
 import { payOnce } from '@/app/payments/payOnce';
 import { useScreenLife } from '@/app/useScreenLife';
 import { ListPage } from '@/components/ListPage';
+import { Loaded } from '@/components/loaded/Loaded';
+import { useLoad } from '@/components/loaded/useLoad';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { UIButton } from '@/components/UIButton';
 import { PayTile } from '@/pages/coupons/pass/PayTile';
 import { s } from '@/utils/scaleSize';
-import { useLoaded } from '@/utils/useLoaded';
 
 import { Accent } from '../../kit/looks/Accent';
 import { Picture } from '../../kit/looks/Picture';
@@ -34,22 +36,27 @@ export function ErliuGoddessConfirmPayPage({
       const title = verdict === 'paid' ? '支付成功' : '支付失败';
       screen.ask({ title, buttons: [{ text: '确定', primary: true, onPress: screen.goBack }] });
     });
-  const [goodsInfo, load] = useLoaded(
+  const goods = useLoad(
     useCallback(async () => (goodsId ? loadGoods(goodsId) : undefined), [goodsId]),
-    undefined,
   );
-  useEffect(load, [load]);
-  const skuInfo = goodsInfo?.skuList?.find((sku) => sameCode(sku.priceSkuNo, priceSkuNo));
+  const priceOf = ({ skuList }: MallGoodsDetail) =>
+    skuList?.find((sku) => sameCode(sku.priceSkuNo, priceSkuNo))?.price ?? '';
 
   return (
     <ListPage title="确认支付" footer={<UIButton title="立即支付" onPress={pay} />}>
-      <View style={[texts.row, styles.card]}>
-        <Picture picture={goodsInfo?.imgList?.[0]?.imgUrl} size={s(75)} />
-        <View style={texts.fill}>
-          <Text style={texts.strong}>{goodsInfo?.goodsName}</Text>
-          <Accent style={texts.figure}>{`￥${skuInfo?.price ?? ''}`}</Accent>
-        </View>
-        <Text style={texts.strong}>X1</Text>
+      <View style={styles.card}>
+        <Loaded of={goods} small>
+          {(box) => (
+            <View style={texts.row}>
+              <Picture picture={box.imgList?.[0]?.imgUrl} size={s(75)} />
+              <View style={texts.fill}>
+                <Text style={texts.strong}>{box.goodsName}</Text>
+                <Accent style={texts.figure}>{`￥${priceOf(box)}`}</Accent>
+              </View>
+              <Text style={texts.strong}>X1</Text>
+            </View>
+          )}
+        </Loaded>
       </View>
       <View style={styles.card}>
         <Text style={texts.strong} role="heading">

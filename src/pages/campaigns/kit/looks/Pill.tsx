@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/Button';
-import { Pill as Face } from '@/components/Pill';
+import { Pill as Face, type PillLook } from '@/components/Pill';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
@@ -12,7 +12,7 @@ export interface PillProps {
   /** What a blind rider hears, where a page has several with this label. */
   name?: string;
   tone?: 'filled' | 'outline' | 'grey';
-  size?: 'small' | 'medium' | 'large';
+  size?: PillLook['size'];
   /** Without it the pill is no button, and only says how things stand. */
   onPress?: () => void | Promise<void>;
   disabled?: boolean;

@@ -1,4 +1,4 @@
-import { useTopCheck } from '@/app/useScreenFocus';
+import { useScreenLife } from '@/app/useScreenLife';
 import { settingsOf } from '@/missions/groups';
 import type { JustDone } from '@/missions/JustDone';
 import { useLatest } from '@/utils/latest';
@@ -47,11 +47,11 @@ interface ColumnProps {
 }
 
 function Column({ campaign, data, found, dialogs, justDone }: ColumnProps) {
-  const isOnTop = useTopCheck();
+  const screen = useScreenLife();
   const searches = useLatest();
   function beginSearch() {
     const isNewest = searches.begin();
-    return () => isNewest() && isOnTop();
+    return () => isNewest() && screen.isOnTop();
   }
 
   const now = standing(campaign, data, found);

@@ -40,7 +40,6 @@ export const eightBridge: StationCampaign = {
 };
 
 export const begonia: StationCampaign = {
-  ...eightBridge,
   theme: themes.begonia,
   scene: imgs.begonia.dbj,
   pictureOf: ({ missionId }, isLit) =>
@@ -49,8 +48,12 @@ export const begonia: StationCampaign = {
   special: 73,
   invitations: { groupCode: 10, title: '澈上好风景，打卡不要停' },
   decide: byPlacesKeepingSpecial,
+  evidence: 'kept',
   lottery: 'own',
+  cells: { perRow: 4, noneLeft: GREY_CLAIM },
   groupPrize: { picksUpUndrawn: true, drawsByPrize: true },
+  cards: { perRow: 3, describesLit: true },
+  rulesLink: '点击查看规则>',
   showsDecision: true,
 };
 
@@ -72,28 +75,35 @@ export const labour: StationCampaign = {
 };
 
 export const clockIn520: StationCampaign = {
-  ...labour,
   theme: themes.clockIn520,
   scene: imgs.clockIn520.dbj,
+  pictureOf: serversPicture,
   hasSubtitle: true,
   groupCode: 24,
   special: 86,
   decide: byPlacesUpToLit,
+  evidence: 'anew',
   jumps: { for: 'everything', question: JOIN_THERE },
   cells: { perRow: 3, noneLeft: CLAIM },
   cards: { perRow: 1, showsLines: true },
+  rulesLink: '查看规则 >',
 };
 
 export const dragonBoat: StationCampaign = {
-  ...clockIn520,
   theme: themes.dragonBoat,
   scene: imgs.dragonBoat.dbj,
+  hasSubtitle: true,
+  pictureOf: serversPicture,
   groupCode: 26,
   special: 93,
+  decide: byPlacesUpToLit,
+  evidence: 'anew',
   defaultPoint: DEFAULT_POINT,
   jumps: { for: 'places', question: JOIN_THERE },
   cells: { perRow: 3, noneLeft: GREY_CLAIM },
   groupPrize: { noneLeft: GREY_DRAW },
+  cards: { perRow: 1, showsLines: true },
+  rulesLink: '查看规则 >',
   showsDecision: true,
 };
 
@@ -116,11 +126,20 @@ export const razodeCar: StationCampaign = {
 };
 
 export const clockRazode: StationCampaign = {
-  ...razodeCar,
   theme: themes.clockRazode,
   scene: imgs.clockRazode.dbj,
+  pictureOf: serversPicture,
   groupCode: 29,
   prizeGroup: 31,
   decide: neverByDay,
+  evidence: 'none',
+  defaultPoint: DEFAULT_POINT,
+  lightsByRecord: true,
   cells: { perRow: 3, noneLeft: ALL_GONE },
+  groupPrize: { noneLeft: GREY_DRAW },
+  cards: { perRow: 2 },
+  rulesLink: '查看规则 >',
+  showsDecision: true,
+  hasCodeBanner: true,
+  showsPicturePrize: true,
 };
