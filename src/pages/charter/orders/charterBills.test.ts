@@ -1,6 +1,6 @@
 import type { CharterOrder } from '@/api/charterRecords';
 import type { Verdict } from '@/app/payments/payOnce';
-import { screenForTest } from '@/app/screenForTest';
+import { after, screenForTest } from '@/app/screenForTest';
 import type { PayAppResult } from '@/platform/payApps';
 
 import { feeBill, orderBill } from './charterBills';
@@ -40,6 +40,17 @@ test.each([{ text: '' }, { text: '{"code":500}' }, { text: '\n<html>' }, { statu
     });
   },
 );
+
+test('a slow server shows that the tap has counted', async () => {
+  const { order: bill, gateway, shown } = await open();
+  gateway.next('/charter/alipay/getOrderString', { delay: 5000, text: 'app_id=1' });
+  const placing = bill.place();
+  await after(1000);
+  expect(shown()).toEqual(['支付中']);
+  await after(5000);
+  await placing;
+  expect(shown()).toEqual([]);
+});
 
 test.each<[PayAppResult['outcome'], Verdict]>([
   ['done', 'paid'],

@@ -29,12 +29,13 @@ function charterBill(
   return {
     name: `charter ${name} ${number}`,
     async place() {
-      const order = await screen.answer(askPaymentText({ orderid: number }).catch(() => ''));
+      const asking = askPaymentText({ orderid: number }).catch(() => '');
+      const order = await screen.behind('支付中', asking);
       if (isPaymentText(order)) return { number, order: { app: 'alipay', order } };
       return void toastUtil.message('获取支付信息失败');
     },
     async ask(): Promise<Verdict> {
-      const state = await askState();
+      const state = await screen.behind('查询支付结果', askState());
       if (state == null || state === '') return 'open';
       return isUnpaid(state) ? 'unpaid' : 'paid';
     },
