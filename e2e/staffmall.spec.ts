@@ -110,6 +110,21 @@ test('a save that ends the session leaves the login on view, and the way back fr
   await shows(page, '员工商城');
 });
 
+test('goods and a cart that fail to load can be loaded again', async ({
+  page,
+  gateway,
+}) => {
+  const down = { code: '5000', message: '系统繁忙' };
+  gateway.next('/market/market/goodsAllShowByWhite', down);
+  gateway.next('/market/market/carList', down);
+  await openScreen(page, gateway, { name: 'PointGoodsSA', params: { goodsId: 7611 } });
+  await button(page, '重新加载').click();
+  await shows(page, '司机保温杯');
+  await goTo(page, '购物车，0件商品');
+  await button(page, '重新加载').click();
+  await shows(page, '购物车（0）');
+});
+
 test('entries are deleted one by one, or all at once', async ({ page, gateway }) => {
   await fillCart(page);
   await page.getByRole('checkbox', { name: '加固雨伞' }).click();

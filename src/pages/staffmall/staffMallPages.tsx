@@ -31,7 +31,6 @@ export const PaySuccessSA = ({ route }: MallScreenProps<'paid'>) => (
   <PaidScreen mall={staffMall} {...route.params} />
 );
 
-export function OrderDetailsSA({ route }: MallScreenProps<'order'>) {
-  const { order, reload } = useOrder(route.params?.orderId);
-  return <OrderScreen mall={staffMall} order={order} reload={reload} />;
-}
+export const OrderDetailsSA = ({ route }: MallScreenProps<'order'>) => (
+  <OrderScreen mall={staffMall} load={useOrder(route.params?.orderId)} />
+);

@@ -1,37 +1,32 @@
-import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
-import { dataOr } from '@/api/endpoint';
-import { SUCCESS } from '@/api/envelope';
+import { successOf } from '@/api/endpoint';
 import { getListpointlog, getQueryGjpointdesc, type PointsLogEntry } from '@/api/points';
 import { imgs } from '@/assets/imgs';
 import { Icon } from '@/components/Icon';
+import { useExtra } from '@/components/loaded/useExtra';
 import { Mark } from '@/components/Mark';
 import { MyHeader } from '@/components/MyHeader';
-import { toastUtil } from '@/components/overlay/toast';
 import { PagedList } from '@/components/paging/PagedList';
 import { usePages } from '@/components/paging/usePages';
-import { RulesHtmlModal } from '@/components/RulesHtmlModal';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
-import { useLatest } from '@/utils/latest';
 import { s } from '@/utils/scaleSize';
-import { useLoaded } from '@/utils/useLoaded';
 
 import { loadPoints } from '../loadPoints';
 import { looks } from '../parts/looks';
+import { useRulesSheet } from '../parts/useRulesSheet';
 
 const PAGE_SIZE = 999;
 
-const loadRules = async () => (await dataOr(getQueryGjpointdesc(), undefined))?.description ?? '';
+async function loadRules(): Promise<string | undefined> {
+  const answer = await successOf(getQueryGjpointdesc());
+  return answer && (answer.data?.description ?? '');
+}
 
-async function loadLog(current: number, isOpen: () => boolean) {
-  try {
-    const { code, data } = await getListpointlog({ page: { current, size: PAGE_SIZE } });
-    return code === SUCCESS ? (data?.records ?? []) : undefined;
-  } catch (failure) {
-    return isOpen() ? toastUtil.reason(failure) : undefined;
-  }
+async function loadLog(current: number): Promise<PointsLogEntry[] | undefined> {
+  const answer = await successOf(getListpointlog({ page: { current, size: PAGE_SIZE } }));
+  return answer && (answer.data?.records ?? []);
 }
 
 const renderEntry = ({ des, modifyTime, points }: PointsLogEntry) => (
@@ -47,19 +42,18 @@ const renderEntry = ({ des, modifyTime, points }: PointsLogEntry) => (
 
 /** The rider's points, and where they have come from and gone. */
 export function IntegralDetails() {
-  const [myPoints, askPoints] = useLoaded(loadPoints, 0);
-  const [rules, askRules] = useLoaded(loadRules, '');
-  const [showsRules, setShowsRules] = useState(false);
-  const { isOpen } = useLatest();
-  const pages = usePages((page) => loadLog(page, isOpen), { pageSize: PAGE_SIZE });
-  useEffect(askPoints, [askPoints]);
-  useEffect(askRules, [askRules]);
+  const [myPoints, reloadPoints] = useExtra(loadPoints, undefined);
+  const { show, sheet } = useRulesSheet();
+  const log = usePages(loadLog, { pageSize: PAGE_SIZE });
+  // The log tells why the points are what they are: both are asked for together.
+  const reload = async () => void (await Promise.all([reloadPoints(), log.reload()]));
+  const loadMore = log.rows.length > 0 ? log.loadMore : reload;
 
   const rulesButton = (
     <Icon
       source={imgs.integral.rules}
       label="积分规则"
-      onPress={() => setShowsRules(true)}
+      onPress={() => show(loadRules)}
       width={s(62)}
       height={s(24)}
       style={styles.rules}
@@ -77,16 +71,16 @@ export function IntegralDetails() {
       />
       <View style={styles.balance} accessible>
         <Text style={[looks.text, styles.white]}>我的积分</Text>
-        <Text style={[styles.points, styles.white]}>{myPoints}</Text>
+        <Text style={[styles.points, styles.white]}>{myPoints ?? '--'}</Text>
       </View>
       <View style={styles.panel}>
-        <PagedList pages={pages} keyOf={(_, at) => String(at)} renderRow={renderEntry} />
+        <PagedList
+          pages={{ ...log, reload, loadMore }}
+          keyOf={(_, at) => String(at)}
+          renderRow={renderEntry}
+        />
       </View>
-      <RulesHtmlModal
-        shareVisible={showsRules}
-        closeShare={() => setShowsRules(false)}
-        text={rules}
-      />
+      {sheet}
     </View>
   );
 }

@@ -1,9 +1,9 @@
-import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { UserMissionStatus } from '@/api/missionRecords';
 import { useReload } from '@/app/useReload';
-import { EmptyView } from '@/components/EmptyView';
+import { Loaded } from '@/components/loaded/Loaded';
+import { useLoad } from '@/components/loaded/useLoad';
 import { MyHeader } from '@/components/MyHeader';
 import { Pill, PillButton } from '@/components/Pill';
 import { SignInPrizeModal } from '@/components/SignInPrizeModal';
@@ -18,38 +18,38 @@ import { LabelledTime } from '../parts/LabelledTime';
 import { looks } from '../parts/looks';
 import { Thumbnail } from '../parts/Thumbnail';
 
-import { badgeOf, MyPrizes } from './MyPrizes';
+import { badgeOf, Collecting, loadPrizes } from './Collecting';
 import { PrizeTakeCodeModal } from './PrizeTakeCodeModal';
 
 export function MyPointsPrizesPage() {
-  const prizes = useCloseable(() => new MyPrizes());
-  const { entries, taken, pickUp } = useObserved(prizes);
-  useEffect(() => void prizes.load(), [prizes]);
-  useReload(() => void prizes.load(), { needsLogin: true });
+  const prizes = useLoad(loadPrizes);
+  const collecting = useCloseable(() => new Collecting(prizes.reload));
+  const { taken, pickUp } = useObserved(collecting);
+  useReload(prizes.reload, { needsLogin: true });
 
   return (
     <View style={looks.page}>
       <MyHeader title="我的奖品" />
-      {entries?.length === 0 ? (
-        <EmptyView title="您还没有奖品" />
-      ) : (
-        <ScrollView contentContainerStyle={looks.cards} role="list">
-          {entries?.map((entry, at) => (
-            <PrizeCard
-              key={entry.userMissionId ?? `at ${at}`}
-              entry={entry}
-              onCollect={() => prizes.collect(entry)}
-            />
-          ))}
-        </ScrollView>
-      )}
+      <Loaded of={prizes} none="您还没有奖品">
+        {(entries) => (
+          <ScrollView contentContainerStyle={looks.cards} role="list">
+            {entries.map((entry, at) => (
+              <PrizeCard
+                key={entry.userMissionId ?? `at ${at}`}
+                entry={entry}
+                onCollect={() => collecting.collect(entry)}
+              />
+            ))}
+          </ScrollView>
+        )}
+      </Loaded>
       <SignInPrizeModal
         modalVisible={!!taken}
-        closeFun={prizes.closeTaken}
+        closeFun={collecting.closeTaken}
         congratulations
         {...prizeTiles(taken)}
       />
-      {pickUp && <PrizeTakeCodeModal {...pickUp} onClose={prizes.closePickUp} />}
+      {pickUp && <PrizeTakeCodeModal {...pickUp} onClose={collecting.closePickUp} />}
     </View>
   );
 }

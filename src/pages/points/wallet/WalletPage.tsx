@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { successOf } from '@/api/endpoint';
+import { getMissionGroup } from '@/api/missions';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { useScreenFocus } from '@/app/useScreenFocus';
 import { MyHeader } from '@/components/MyHeader';
@@ -14,6 +16,7 @@ import { s } from '@/utils/scaleSize';
 import { ClosableBanner } from '../parts/ClosableBanner';
 import { looks } from '../parts/looks';
 import { OpeningAdvert } from '../parts/OpeningAdvert';
+import { useRulesSheet } from '../parts/useRulesSheet';
 
 import { BalanceCard } from './BalanceCard';
 import { CountsBar } from './CountsBar';
@@ -24,17 +27,22 @@ import { ShareButton } from './ShareButton';
 import { SignInCard } from './SignInCard';
 import { TaskLoadingView, TasksMissing } from './taskPlaceholders';
 import { dayTaskEntry, useDayTask } from './useDayTask';
-import { useRules } from './useRules';
 import { useSignIn } from './useSignIn';
 import { useWallet } from './useWallet';
 import { GroupCode } from './Wallet';
+
+async function loadGroupRules(groupCode: number): Promise<string | undefined> {
+  const answer = await successOf(getMissionGroup({ groupCode }));
+  return answer && (answer.data?.groupRoleDesc ?? '');
+}
 
 /** The "vuv" tab: money, points, and the ways to earn and spend them. */
 export function WalletPage({ isSelected }: { isSelected: boolean }) {
   const wallet = useWallet(isSelected);
   const state = useObserved(wallet);
   const inView = useScreenFocus() && isSelected;
-  const { rulesOf, sheet: rulesSheet } = useRules(inView);
+  const { show: showRules, sheet: rulesSheet } = useRulesSheet(inView);
+  const rulesOf = (groupCode: number) => () => showRules(() => loadGroupRules(groupCode));
   const { signIn, dialogs: signInDialogs } = useSignIn(wallet.reloadAll);
   const task = useDayTask(wallet, inView);
   const [isSharing, setIsSharing] = useState(false);

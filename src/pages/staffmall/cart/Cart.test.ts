@@ -3,7 +3,7 @@ import type { CartEntry, MallSku } from '@/api/mallRecords';
 import { typedQuantity } from '../Stepper';
 
 import { calculateTotal } from './calculateTotal';
-import { Cart, keyOf } from './Cart';
+import { Cart, keyOf, listOf } from './Cart';
 
 const entry = (priceSkuNo: string, buyCount: number, cost?: Partial<MallSku>): CartEntry => ({
   goods: { skuNo: priceSkuNo, priceSkuNo, priceType: 3, ...cost },
@@ -48,6 +48,17 @@ it('adds up what is selected, and keeps selection and edits through a reload', a
     totalPrice: 0.8,
     totalPoint: 7,
   });
+});
+
+it('is not empty because it could not be loaded', async () => {
+  const { cart, calls } = await openCart();
+  calls.list.mockResolvedValue(undefined);
+  await cart.load();
+  expect(listOf(cart.current())).toMatchObject({ value: [a, b, c] });
+
+  const lost = new Cart({ ...calls, list: async () => undefined });
+  await lost.load();
+  expect(listOf(lost.current()).state).toBe('failed');
 });
 
 it('saves what has changed in turn, and takes no edit or second order meanwhile', async () => {

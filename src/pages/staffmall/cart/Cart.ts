@@ -1,4 +1,5 @@
 import type { CartEntry } from '@/api/mallRecords';
+import type { LoadState } from '@/components/loaded/useLoad';
 import { Latest } from '@/utils/latest';
 import { Observed } from '@/utils/Observed';
 
@@ -7,10 +8,15 @@ import type { cartCalls } from './cartCalls';
 export type StaffCartItem = CartEntry & { isSelect: boolean };
 
 export interface CartState {
+  /** Of the list: a refresh that fails changes nothing. */
+  load: LoadState<unknown>['state'];
   cartInfo: StaffCartItem[];
   /** Quantities that the server has not heard of, by `priceSkuNo`. Missing outside edit mode. */
   editingItems?: Record<string, number>;
 }
+
+export const listOf = ({ load, cartInfo }: CartState): LoadState<StaffCartItem[]> =>
+  load === 'there' ? { state: load, value: cartInfo } : { state: load };
 
 export const keyOf = ({ goods }: CartEntry): string => goods.priceSkuNo;
 
@@ -28,22 +34,24 @@ export class Cart extends Observed<CartState> {
   private isRemoving = false;
 
   constructor(private readonly calls: typeof cartCalls) {
-    super({ cartInfo: [] });
+    super({ load: 'loading', cartInfo: [] });
   }
 
   isSaving = (): boolean => !!this.saving;
 
   /** What was not selected stays so; what is new arrives selected. */
-  async load(): Promise<void> {
+  load = async (): Promise<void> => {
     const counts = this.loads.begin();
+    if (this.current().load === 'failed') this.set({ load: 'loading' });
     const entries = await this.calls.list();
-    if (!entries || !counts()) return;
+    if (!counts()) return;
+    if (!entries) return this.current().load === 'there' ? undefined : this.set({ load: 'failed' });
     const cartInfo = entries.map((entry) => ({
       ...entry,
       isSelect: this.find(keyOf(entry))?.isSelect ?? true,
     }));
-    this.set({ cartInfo });
-  }
+    this.set({ load: 'there', cartInfo });
+  };
 
   toggleSelect = (item: StaffCartItem): void =>
     this.change(keyOf(item), { isSelect: !item.isSelect });

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useReload } from '@/app/useReload';
+import { Loaded } from '@/components/loaded/Loaded';
 import { MyHeader } from '@/components/MyHeader';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
@@ -13,7 +14,15 @@ import { s } from '@/utils/scaleSize';
 import { useCloseable } from '@/utils/useCloseable';
 
 import { calculateTotal } from './calculateTotal';
-import { Cart, isSelectAll, keyOf, quantityOf, selectedOf, type StaffCartItem } from './Cart';
+import {
+  Cart,
+  isSelectAll,
+  keyOf,
+  listOf,
+  quantityOf,
+  selectedOf,
+  type StaffCartItem,
+} from './Cart';
 import { cartCalls } from './cartCalls';
 import { DeleteDialog, type Deletion } from './DeleteDialog';
 import { SelectMark } from './SelectMark';
@@ -28,7 +37,7 @@ export function StaffCartPage() {
   const [deleteShow, setDeleteShow] = useState(false);
   const [deletion, setDeletion] = useState<Deletion>();
   useEffect(() => void cart.load(), [cart]);
-  useReload(() => void cart.load(), { needsLogin: true });
+  useReload(cart.load, { needsLogin: true });
 
   const closeDialog = () => setDeletion(undefined);
   const askAboutOne = (item: StaffCartItem) =>
@@ -55,7 +64,8 @@ export function StaffCartPage() {
       <MyHeader
         title={
           <Text style={styles.title} role="heading">
-            购物车<Text style={styles.pieces}>（{totals.pieces}）</Text>
+            购物车
+            {state.load === 'there' && <Text style={styles.pieces}>（{totals.pieces}）</Text>}
           </Text>
         }
         onPressBack={goBack}
@@ -67,25 +77,31 @@ export function StaffCartPage() {
           />
         }
       />
-      <ScrollView
-        contentContainerStyle={looks.cards}
-        role="list"
-        keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
-      >
-        {state.cartInfo.map((item) => (
-          <StaffCartItemRow
-            key={keyOf(item)}
-            item={item}
-            quantity={quantityOf(state, item)}
-            deleteShow={deleteShow}
-            isEditMode={isEditMode}
-            onToggleSelect={cart.toggleSelect}
-            onDeleteItem={askAboutOne}
-            onSetEditingState={cart.setQuantity}
-          />
-        ))}
-      </ScrollView>
+      <View style={looks.fill}>
+        <Loaded of={{ now: listOf(state), reload: cart.load }} none="暂无商品">
+          {(items) => (
+            <ScrollView
+              contentContainerStyle={looks.cards}
+              role="list"
+              keyboardShouldPersistTaps="handled"
+              automaticallyAdjustKeyboardInsets
+            >
+              {items.map((item) => (
+                <StaffCartItemRow
+                  key={keyOf(item)}
+                  item={item}
+                  quantity={quantityOf(state, item)}
+                  deleteShow={deleteShow}
+                  isEditMode={isEditMode}
+                  onToggleSelect={cart.toggleSelect}
+                  onDeleteItem={askAboutOne}
+                  onSetEditingState={cart.setQuantity}
+                />
+              ))}
+            </ScrollView>
+          )}
+        </Loaded>
+      </View>
       <View style={looks.bar}>
         <SelectMark
           label="全选"

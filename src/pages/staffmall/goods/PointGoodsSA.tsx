@@ -3,7 +3,6 @@ import { View } from 'react-native';
 
 import type { MallSku } from '@/api/mallRecords';
 import { useReload } from '@/app/useReload';
-import { EmptyView } from '@/components/EmptyView';
 import { MyHeader } from '@/components/MyHeader';
 import { toastUtil } from '@/components/overlay/toast';
 import { Text } from '@/components/Text';
@@ -15,6 +14,7 @@ import {
   regularEntries,
 } from '@/pages/points/mall/goods/entries';
 import { GoodsBody, stockText } from '@/pages/points/mall/goods/GoodsBody';
+import { GoodsMissing } from '@/pages/points/mall/goods/GoodsMissing';
 import { PurchaseDialog } from '@/pages/points/mall/goods/PurchaseDialog';
 import { QuotaStrip, QuotaWindow } from '@/pages/points/mall/goods/Quota';
 import { useGoodsOffer } from '@/pages/points/mall/goods/useGoodsOffer';
@@ -52,7 +52,7 @@ function Goods(params: Partial<MallParams['goods']>) {
     if (!confirmed && !isChoosing) setConfirmed(first);
   });
   const { carSize, add } = useCartEntry();
-  useReload(() => void model.load(), { needsLogin: true });
+  useReload(model.load, { needsLogin: true });
 
   const { goods, entry, quota } = offer;
   const isPosted = !!goods && goesByPost(goods);
@@ -98,7 +98,7 @@ function Goods(params: Partial<MallParams['goods']>) {
           onFullPrice={setConfirmed}
         />
       ) : (
-        <View style={looks.fill}>{params.goodsId == null && <EmptyView title="暂无商品" />}</View>
+        <GoodsMissing model={model} />
       )}
       {quota && <QuotaStrip quota={quota} />}
       <View style={looks.bar}>

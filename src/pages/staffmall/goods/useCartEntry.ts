@@ -1,13 +1,11 @@
-import { useEffect } from 'react';
-
 import { successOf } from '@/api/endpoint';
 import { addGoods, getCarSize } from '@/api/mall';
 import type { MallSku } from '@/api/mallRecords';
 import { useReload } from '@/app/useReload';
+import { useScreenLife } from '@/app/useScreenLife';
+import { useExtra } from '@/components/loaded/useExtra';
 import { toastUtil } from '@/components/overlay/toast';
 import { asRider } from '@/pages/points/mall/asRider';
-import { useLatest } from '@/utils/latest';
-import { useLoaded } from '@/utils/useLoaded';
 
 async function loadSize(): Promise<number | undefined> {
   const answer = await successOf(asRider({}).then(getCarSize));
@@ -16,16 +14,15 @@ async function loadSize(): Promise<number | undefined> {
 
 /** How many entries the cart holds, and the way to add to it. */
 export function useCartEntry() {
-  const [carSize, reload] = useLoaded(loadSize, 0);
-  const { isOpen } = useLatest();
-  useEffect(reload, [reload]);
+  const [carSize, reload] = useExtra(loadSize, 0);
+  const screen = useScreenLife();
   useReload(reload, { needsLogin: true });
 
   const add = async ({ priceSkuNo }: MallSku, buyCount: number) => {
-    const added = await successOf(asRider({ priceSkuNo, buyCount }).then(addGoods));
-    if (!added || !isOpen()) return;
-    toastUtil.message('添加成功');
-    reload();
+    const adding = successOf(asRider({ priceSkuNo, buyCount }).then(addGoods));
+    if (!(await screen.answer(adding))) return;
+    toastUtil.success('添加成功');
+    void reload();
   };
   return { carSize, add };
 }

@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import type { ScreenProps } from '@/app/navigation/routeTable';
+import { useScreenLife } from '@/app/useScreenLife';
 import { toastUtil } from '@/components/overlay/toast';
 import { Text } from '@/components/Text';
 import { WebViewHtmlView } from '@/components/WebViewHtmlView';
 import { looks } from '@/pages/points/parts/looks';
-import { useLatest } from '@/utils/latest';
 
 import type { StaffmallRoutes } from '../routes';
 
@@ -25,7 +25,7 @@ export function ProductDetail({
 }: ScreenProps<Partial<StaffmallRoutes['ProductDetail']> | undefined>) {
   const { detail, runStatus } = route.params ?? {};
   const [step, setStep] = useState<Step>('looking');
-  const { isOpen } = useLatest();
+  const screen = useScreenLife();
   const state =
     step === 'telling' || step === 'reserved' ? 'reserved' : giftStateInDetail(runStatus);
 
@@ -33,10 +33,11 @@ export function ProductDetail({
   const confirm = async () => {
     if (!detail) return;
     setStep('reserving');
-    const isReserved = await reserve(detail);
-    if (!isOpen()) return;
-    if (isReserved === false) toastUtil.fail('预定失败');
-    setStep(isReserved ? 'telling' : 'looking');
+    const reservation = await screen.answer(reserve(detail));
+    // The page before loads the states anew: there the set reads as reserved, or can be had again.
+    if (reservation === 'unclear') return screen.goBack();
+    if (reservation === 'failed') toastUtil.fail('预定失败');
+    setStep(reservation === 'reserved' ? 'telling' : 'looking');
   };
 
   return (

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 
 import type { Mission } from '@/api/missionRecords';
@@ -6,19 +5,20 @@ import { getMissionGroupByWhite } from '@/api/missions';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { useReload } from '@/app/useReload';
 import { imgs } from '@/assets/imgs';
+import { Loaded } from '@/components/loaded/Loaded';
+import { useLoad } from '@/components/loaded/useLoad';
 import { MyHeader } from '@/components/MyHeader';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { WebViewHtmlView } from '@/components/WebViewHtmlView';
 import { settingsOf } from '@/missions/groups';
-import { loadGroup } from '@/missions/loadGroup';
+import { loadGroup, type GroupWithStatus } from '@/missions/loadGroup';
 import { looks, PALE_RED } from '@/pages/points/parts/looks';
 import { OpeningAdvert } from '@/pages/points/parts/OpeningAdvert';
 import { HeaderLink } from '@/pages/points/parts/TextLink';
 import { WideButton } from '@/pages/points/parts/WideButton';
 import { AdvertisingSpaceID } from '@/utils/enums';
 import { s } from '@/utils/scaleSize';
-import { useLoaded } from '@/utils/useLoaded';
 
 import { GiftCard } from './GiftCard';
 import { giftState, reservationOf, runStatusOf, WELFARE_GROUP, type WelfareTexts } from './gifts';
@@ -33,24 +33,21 @@ const loadWelfare = () =>
 
 /** "员工关怀": the gift sets of which a member of staff may reserve one. */
 export function StaffActivie() {
-  const [welfare, reload] = useLoaded(loadWelfare, { group: {}, status: {} });
-  useEffect(reload, [reload]);
-  useReload(reload, { needsLogin: true });
-
-  const { group } = welfare;
-  const { tital, dayDesc } = settingsOf<WelfareTexts>(group);
-  const openSet = (detail: Mission) => {
-    const params = { detail, runStatus: runStatusOf(welfare, detail), customObj: group.customObj };
-    routerHelper.navigate({ name: 'ProductDetail', params });
-  };
-  const openRecord = () =>
+  const load = useLoad(loadWelfare);
+  useReload(load.reload, { needsLogin: true });
+  const { now } = load;
+  const openRecord = (welfare: GroupWithStatus) =>
     routerHelper.navigateForAPI({ name: 'ReservationRecordPage', params: reservationOf(welfare) });
-  const openMall = () =>
-    routerHelper.navigate({ name: 'PointsMallSA', params: { missionGroup: group } });
 
   return (
     <View style={styles.page}>
-      <MyHeader rightView={<HeaderLink text="预定记录" onPress={openRecord} />} />
+      <MyHeader
+        rightView={
+          now.state === 'there' && (
+            <HeaderLink text="预定记录" onPress={() => openRecord(now.value)} />
+          )
+        }
+      />
       <ScrollView>
         <View style={styles.banner} accessible role="heading" aria-label="员工关怀">
           <Image source={imgs.staffActivie.top_bg} style={welfareLooks.ground} />
@@ -63,30 +60,48 @@ export function StaffActivie() {
             resizeMode="stretch"
           />
           <View style={welfareLooks.body}>
-            {!!tital && <Text style={styles.introduction}>{INDENT + tital}</Text>}
-            <HighlightLabel text={dayDesc} />
-            <StaffCard white={group.white} />
-            <GiftsHeading />
-            <View style={styles.grid}>
-              {group.missionList?.map((set) => (
-                <GiftCard
-                  key={set.missionId}
-                  set={set}
-                  state={giftState(runStatusOf(welfare, set))}
-                  onOpen={() => openSet(set)}
-                />
-              ))}
-            </View>
-            <WideButton title="购买更多商品" onPress={openMall} />
-            <View style={looks.card}>
-              <HighlightLabel text="活动规则" />
-              <WebViewHtmlView content={group.groupRoleDesc || '<p></p>'} />
-            </View>
+            <Loaded of={load} small>
+              {(welfare) => <Welfare {...welfare} />}
+            </Loaded>
           </View>
         </View>
       </ScrollView>
       <OpeningAdvert locationId={AdvertisingSpaceID.staffMallModel} />
     </View>
+  );
+}
+
+function Welfare({ group, status }: GroupWithStatus) {
+  const { tital, dayDesc } = settingsOf<WelfareTexts>(group);
+  const openSet = (detail: Mission) => {
+    const params = { detail, runStatus: runStatusOf(status, detail), customObj: group.customObj };
+    routerHelper.navigate({ name: 'ProductDetail', params });
+  };
+  const openMall = () =>
+    routerHelper.navigate({ name: 'PointsMallSA', params: { missionGroup: group } });
+
+  return (
+    <>
+      {!!tital && <Text style={styles.introduction}>{INDENT + tital}</Text>}
+      <HighlightLabel text={dayDesc} />
+      <StaffCard white={group.white} />
+      <GiftsHeading />
+      <View style={styles.grid}>
+        {group.missionList?.map((set) => (
+          <GiftCard
+            key={set.missionId}
+            set={set}
+            state={giftState(runStatusOf(status, set))}
+            onOpen={() => openSet(set)}
+          />
+        ))}
+      </View>
+      <WideButton title="购买更多商品" onPress={openMall} />
+      <View style={looks.card}>
+        <HighlightLabel text="活动规则" />
+        <WebViewHtmlView content={group.groupRoleDesc || '<p></p>'} />
+      </View>
+    </>
   );
 }
 

@@ -25,13 +25,13 @@ it.each([
 });
 
 it.each([
-  [{ data: {} }, true],
-  [{ data: null }, false],
-  [{ data: false }, false],
-  [{ code: '6006', data: {} }, false],
-  [{ text: '系统维护中' }, false],
-  [{ code: '3107' }, undefined],
-])('takes the answer %j for a reservation: %s', async (answer, isReserved) => {
+  [{ data: {} }, 'reserved'],
+  [{ data: null }, 'failed'],
+  [{ data: false }, 'failed'],
+  [{ code: '6006', data: {} }, 'failed'],
+  [{ text: '系统维护中' }, 'unclear'],
+  [{ code: '3107' }, 'refused'],
+])('takes the answer %j to a reservation for %s', async (answer, outcome) => {
   connectGateway().next('/market/market/userGpDoMission', answer);
-  expect(await reserve(set)).toBe(isReserved);
+  expect(await reserve(set)).toBe(outcome);
 });

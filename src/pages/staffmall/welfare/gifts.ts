@@ -1,6 +1,6 @@
-import { answerOf } from '@/api/endpoint';
+import { wasRefused } from '@/api/endpoint';
 import { SUCCESS } from '@/api/envelope';
-import type { Mission } from '@/api/missionRecords';
+import type { Mission, UserGroupStatus } from '@/api/missionRecords';
 import { userGpDoMission } from '@/api/missions';
 import { sameCode, type Numeric } from '@/api/numeric';
 import { RunStatus } from '@/missions/codes';
@@ -30,7 +30,7 @@ export function giftState(runStatus: Numeric | undefined): GiftState {
 export const giftStateInDetail = (runStatus: Numeric | undefined): GiftState =>
   sameCode(runStatus, NOT_OPEN) ? 'closed' : giftState(runStatus);
 
-export const runStatusOf = ({ status }: GroupWithStatus, set: Mission): Numeric | undefined =>
+export const runStatusOf = (status: UserGroupStatus, set: Mission): Numeric | undefined =>
   status.userMissionStList?.find(({ missionId }) => missionId === set.missionId)?.runStatus;
 
 /** What "预定记录" shows. */
@@ -55,12 +55,23 @@ export function contentsOf(set: Mission | undefined): GiftContent[] {
   return Array.isArray(list) ? list.map((entry: GiftContent | null) => entry ?? {}) : [];
 }
 
-/** Says whether the set is the rider's now; nothing where the request layer has told why not. */
-export async function reserve({ missionId }: Mission): Promise<boolean | undefined> {
-  const answer = await answerOf(
-    userGpDoMission({ missionGroupCode: String(WELFARE_GROUP), missionId }),
-  );
-  if (!answer) return undefined;
-  const data: unknown = answer.data;
-  return answer.code === SUCCESS && data != null && data !== false;
+/**
+ * - `failed`: an answer that does not say so, of which nobody has told.
+ * - `refused`: the request layer has told why.
+ * - `unclear`: no answer. The set may be the rider's.
+ */
+export type Reservation = 'reserved' | 'failed' | 'refused' | 'unclear';
+
+export async function reserve({ missionId }: Mission): Promise<Reservation> {
+  try {
+    const missionGroupCode = String(WELFARE_GROUP);
+    const { code, data }: { code: string; data?: unknown } = await userGpDoMission({
+      missionGroupCode,
+      missionId,
+    });
+    if (!code) return 'unclear';
+    return code === SUCCESS && data != null && data !== false ? 'reserved' : 'failed';
+  } catch (failure) {
+    return wasRefused(failure) ? 'refused' : 'unclear';
+  }
 }

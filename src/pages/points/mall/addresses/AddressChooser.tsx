@@ -6,6 +6,7 @@ import { sameCode } from '@/api/numeric';
 import { imgs } from '@/assets/imgs';
 import { Button } from '@/components/Button';
 import { Icon } from '@/components/Icon';
+import { Loaded } from '@/components/loaded/Loaded';
 import { Mark } from '@/components/Mark';
 import { Sheet } from '@/components/Sheet';
 import { Text } from '@/components/Text';
@@ -40,15 +41,19 @@ export function AddressChooser({ mall, book }: { mall: Mall; book: AddressBook }
       </Button>
       <Sheet visible={isOpen} title="选择地址" onRequestClose={closeAnd()} closeMark>
         <ScrollView role="radiogroup" aria-label="收货地址" style={styles.list}>
-          {list.map((address) => (
-            <AddressRow
-              key={address.userAddressId}
-              address={address}
-              isChosen={sameCode(address.userAddressId, chosen?.userAddressId)}
-              onChoose={closeAnd(() => book.choose(address))}
-              onEdit={closeAnd(() => openIn(mall, 'editAddress', { address }))}
-            />
-          ))}
+          <Loaded of={{ now: list, reload: book.load }} isNone={() => false} small>
+            {(addresses) =>
+              addresses.map((address) => (
+                <AddressRow
+                  key={address.userAddressId}
+                  address={address}
+                  isChosen={sameCode(address.userAddressId, chosen?.userAddressId)}
+                  onChoose={closeAnd(() => book.choose(address))}
+                  onEdit={closeAnd(() => openIn(mall, 'editAddress', { address }))}
+                />
+              ))
+            }
+          </Loaded>
         </ScrollView>
         <View style={looks.bar}>
           <WideButton

@@ -2,9 +2,8 @@ import { answerOf } from '@/api/endpoint';
 import { SUCCESS, type ResponseEnvelope } from '@/api/envelope';
 import { addAddress, deleteAddress, modifyAddress } from '@/api/mall';
 import { routerHelper } from '@/app/navigation/routerHelper';
-import { withProgress } from '@/components/overlay/progress';
-import { useScreenDialog } from '@/components/overlay/useScreenDialog';
-import { useLatest } from '@/utils/latest';
+import type { ScreenLife } from '@/app/ScreenLife';
+import { useScreenLife } from '@/app/useScreenLife';
 
 import { asRider } from '../asRider';
 import type { MallScreenProps } from '../Mall';
@@ -13,37 +12,37 @@ import { HeaderLink } from '../../parts/TextLink';
 import { AddressForm, tell } from './AddressForm';
 
 /** Waits for a change, and tells how it went: "保存成功" outlives the screen. */
-function useChange() {
-  const { isOpen } = useLatest();
-  return async (deed: string, call: Promise<ResponseEnvelope>): Promise<void> => {
-    const answer = await withProgress('请稍后', answerOf(call));
-    if (!answer || !isOpen()) return;
-    if (answer.code !== SUCCESS) return tell(`${deed}失败`, answer.message);
-    tell(`${deed}成功`);
-    routerHelper.goBackUnheard();
-  };
+async function change(
+  screen: ScreenLife,
+  deed: string,
+  call: Promise<ResponseEnvelope>,
+): Promise<void> {
+  const answer = await screen.behind('请稍后', answerOf(call));
+  if (!answer) return;
+  if (answer.code !== SUCCESS) return tell(`${deed}失败`, answer.message);
+  tell(`${deed}成功`);
+  screen.leave(routerHelper.goBackUnheard);
 }
 
 export function AddAddress() {
-  const change = useChange();
+  const screen = useScreenLife();
   return (
     <AddressForm
       title="添加收货地址"
-      onSave={(form) => change('创建', asRider(form).then(addAddress))}
+      onSave={(form) => change(screen, '创建', asRider(form).then(addAddress))}
     />
   );
 }
 
 export function EditAddress({ route }: MallScreenProps<'editAddress'>) {
-  const change = useChange();
-  const ask = useScreenDialog();
+  const screen = useScreenLife();
   const address = route.params?.address;
   if (!address) return <AddAddress />;
   const { userAddressId } = address;
 
-  const remove = () => change('删除', asRider({ userAddressId }).then(deleteAddress));
+  const remove = () => change(screen, '删除', asRider({ userAddressId }).then(deleteAddress));
   const askToRemove = () =>
-    ask({
+    void screen.ask({
       title: '确认删除',
       content: '确定要删除这个地址吗？',
       buttons: [{ text: '取消' }, { text: '确定', primary: true, onPress: remove }],
@@ -55,7 +54,9 @@ export function EditAddress({ route }: MallScreenProps<'editAddress'>) {
       title="编辑地址"
       address={address}
       rightView={<HeaderLink text="删除" onPress={askToRemove} />}
-      onSave={(form) => change('保存', asRider({ ...form, userAddressId }).then(modifyAddress))}
+      onSave={(form) =>
+        change(screen, '保存', asRider({ ...form, userAddressId }).then(modifyAddress))
+      }
     />
   );
 }

@@ -4,6 +4,7 @@ import { successOf } from '@/api/endpoint';
 import { getAddressList, getDefaultAddress } from '@/api/mall';
 import type { DeliveryAddress } from '@/api/mallRecords';
 import { sameCode } from '@/api/numeric';
+import type { LoadState } from '@/components/loaded/useLoad';
 import { useLatest } from '@/utils/latest';
 
 import { asRider } from '../asRider';
@@ -13,11 +14,15 @@ interface Addresses {
   chosen?: DeliveryAddress;
 }
 
-export interface AddressBook extends Addresses {
+export interface AddressBook {
+  list: LoadState<DeliveryAddress[]>;
+  chosen?: DeliveryAddress;
   choose: (address: DeliveryAddress) => void;
   /** Afterwards the default address is the chosen one, unless the rider chooses meanwhile. */
   load: () => void;
 }
+
+const FAILED = { state: 'failed' } as const;
 
 async function loadAddresses(): Promise<Addresses | undefined> {
   const rider = await asRider({});
@@ -32,22 +37,25 @@ async function loadAddresses(): Promise<Addresses | undefined> {
 
 /** The rider's addresses, and the one that an order is to go to. */
 export function useAddressBook(): AddressBook {
-  const [addresses, setAddresses] = useState<Addresses>({ list: [] });
+  const [list, setList] = useState<AddressBook['list']>({ state: 'loading' });
+  const [chosen, setChosen] = useState<DeliveryAddress>();
   const latest = useLatest();
   const chosenMeanwhile = useRef<DeliveryAddress>(undefined);
   const load = useCallback(() => {
     const counts = latest.begin();
     chosenMeanwhile.current = undefined;
     void loadAddresses().then((loaded) => {
-      if (!loaded || !counts()) return;
+      if (!counts()) return;
+      if (!loaded) return setList((before) => (before.state === 'there' ? before : FAILED));
       const id = chosenMeanwhile.current?.userAddressId;
       const kept = loaded.list.find(({ userAddressId }) => sameCode(userAddressId, id));
-      setAddresses({ ...loaded, chosen: kept ?? loaded.chosen });
+      setList({ state: 'there', value: loaded.list });
+      setChosen(kept ?? loaded.chosen);
     });
   }, [latest]);
-  const choose = (chosen: DeliveryAddress) => {
-    chosenMeanwhile.current = chosen;
-    setAddresses(({ list }) => ({ list, chosen }));
+  const choose = (address: DeliveryAddress) => {
+    chosenMeanwhile.current = address;
+    setChosen(address);
   };
-  return { ...addresses, load, choose };
+  return { list, chosen, load, choose };
 }

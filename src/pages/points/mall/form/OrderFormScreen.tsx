@@ -1,18 +1,19 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { dataOr } from '@/api/endpoint';
+import { successOf } from '@/api/endpoint';
 import { orderBuildMuch, orderConfirmVo } from '@/api/mall';
 import type { CartEntry, OrderPreview } from '@/api/mallRecords';
 import { useReload } from '@/app/useReload';
 import { useScreenLife } from '@/app/useScreenLife';
+import { Loaded } from '@/components/loaded/Loaded';
+import { useLoad } from '@/components/loaded/useLoad';
 import { MyHeader } from '@/components/MyHeader';
 import { toastUtil } from '@/components/overlay/toast';
 import { Text } from '@/components/Text';
 import { TextField } from '@/components/TextField';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
-import { useLoaded } from '@/utils/useLoaded';
 
 import { AddressChooser } from '../addresses/AddressChooser';
 import { receiverOf } from '../addresses/addresses';
@@ -29,13 +30,14 @@ import { renderAmountText } from '../rules/prices';
 /** The keyboard has come up by then. */
 const KEYBOARD_MS = 300;
 
-async function loadPreview(cart: CartEntry[] | undefined): Promise<OrderPreview | undefined> {
-  if (!cart?.length) return undefined;
+async function loadPreview(cart: CartEntry[] = []): Promise<OrderPreview | undefined> {
+  if (cart.length === 0) return {};
   const detailReqList = cart.map(({ buyCount, goods }) => ({
     buyCount,
     priceSkuNo: goods.priceSkuNo,
   }));
-  return dataOr(asRider({ detailReqList }).then(orderConfirmVo), undefined);
+  const answer = await successOf(asRider({ detailReqList }).then(orderConfirmVo));
+  return answer && (answer.data ?? {});
 }
 
 /** Orders goods that go by post. What is ordered is what the server has priced and the rider seen. */
@@ -43,25 +45,23 @@ export function OrderFormScreen({
   mall,
   cartInfo,
 }: { mall: Mall } & Partial<MallParams['orderForm']>) {
-  const [preview, askPreview] = useLoaded(
-    useCallback(() => loadPreview(cartInfo), [cartInfo]),
-    {},
-  );
+  const preview = useLoad(useCallback(() => loadPreview(cartInfo), [cartInfo]));
   const book = useAddressBook();
   const { load: loadAddresses } = book;
   const screen = useScreenLife();
   const note = useRef('');
   const scrollView = useRef<ScrollView>(null);
-  useEffect(askPreview, [askPreview]);
   useEffect(() => loadAddresses(), [loadAddresses]);
   useReload(loadAddresses, { needsLogin: true });
 
-  const lines = preview.detailList ?? [];
-  const total = renderAmountText(preview.allPrice, preview.allPoints, '');
+  const { detailList, allPrice, allPoints }: OrderPreview =
+    preview.now.state === 'there' ? preview.now.value : {};
+  const lines = detailList ?? [];
+  const total = renderAmountText(allPrice, allPoints, '');
 
   const submit = async () => {
     if (!book.chosen) return toastUtil.message('请选择收货地址');
-    if (lines.length === 0) return askPreview();
+    if (lines.length === 0) return void (await preview.reload());
     const detailReqList = lines.map(({ buyCount, priceSkuNo }) => ({ buyCount, priceSkuNo }));
     const order = asRider({ detailReqList, ...receiverOf(book.chosen), userNote: note.current });
     const outcome = await buildOrder(mall, screen, order.then(orderBuildMuch), {
@@ -81,15 +81,19 @@ export function OrderFormScreen({
       >
         <AddressChooser mall={mall} book={book} />
         <View style={looks.card}>
-          {lines.map(({ priceSkuNo, showImg, goodsName, price, point, buyCount }) => (
-            <GoodsLine
-              key={priceSkuNo}
-              picture={showImg?.imgUrl}
-              name={goodsName}
-              amount={renderAmountText(price, point, '免费')}
-              count={buyCount}
-            />
-          ))}
+          <Loaded of={preview} small>
+            {() =>
+              lines.map(({ priceSkuNo, showImg, goodsName, price, point, buyCount }) => (
+                <GoodsLine
+                  key={priceSkuNo}
+                  picture={showImg?.imgUrl}
+                  name={goodsName}
+                  amount={renderAmountText(price, point, '免费')}
+                  count={buyCount}
+                />
+              ))
+            }
+          </Loaded>
           {lines.length > 0 && <View style={looks.divider} />}
           <FactRow label="配送方式：" value="快递配送" />
           <View style={styles.noteRow}>

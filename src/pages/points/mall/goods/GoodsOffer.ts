@@ -13,6 +13,8 @@ import { regularEntries } from './entries';
 
 export interface Offer {
   goods?: MallGoodsDetail;
+  /** The goods could not be had. */
+  hasFailed?: boolean;
   myPoints: number;
   /** The chosen variant at its own price, never at its full price. */
   entry?: MallSku;
@@ -29,30 +31,30 @@ export class GoodsOffer extends Observed<Offer> {
 
   constructor(
     private readonly mall: Mall,
-    private readonly goodsId: Numeric | undefined,
+    readonly goodsId: Numeric | undefined,
   ) {
     super({ myPoints: 0, isQuotaLoaded: false });
   }
 
-  isOpen = this.loads.isOpen;
-
-  /** Says whether the goods have come. Their first variant is chosen, or one tapped meanwhile. */
-  async load(): Promise<boolean> {
-    if (this.goodsId == null) return false;
+  /** Afterwards the first variant is chosen, or one tapped meanwhile. */
+  load = async (): Promise<void> => {
+    if (this.goodsId == null) return;
     const counts = this.loads.begin();
     this.chosenMeanwhile = undefined;
+    this.set({ hasFailed: false });
     const myPoints = await loadPoints();
-    if (myPoints === undefined || !counts()) return false;
-    this.set({ myPoints });
-    const goods = await dataOr(this.mall.calls.goods(this.goodsId), undefined);
-    if (!goods || !counts()) return false;
-    this.set({ goods });
+    const goods =
+      myPoints === undefined || !counts()
+        ? undefined
+        : await dataOr(this.mall.calls.goods(this.goodsId), undefined);
+    if (!counts()) return;
+    if (myPoints === undefined || !goods) return this.set({ hasFailed: true });
+    this.set({ myPoints, goods });
     const entries = regularEntries(goods);
     this.choose(
       entries.find(({ priceSkuNo }) => priceSkuNo === this.chosenMeanwhile) ?? entries[0],
     );
-    return true;
-  }
+  };
 
   choose = (entry: MallSku | undefined): void => {
     this.chosenMeanwhile = entry?.priceSkuNo;

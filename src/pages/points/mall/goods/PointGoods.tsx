@@ -3,7 +3,6 @@ import { View } from 'react-native';
 
 import type { MallSku } from '@/api/mallRecords';
 import { eventBus } from '@/app/eventBus';
-import { EmptyView } from '@/components/EmptyView';
 import { MyHeader } from '@/components/MyHeader';
 import { toastUtil } from '@/components/overlay/toast';
 import { UIButton } from '@/components/UIButton';
@@ -16,6 +15,7 @@ import { pointsMall } from '../pointsMall';
 
 import { limitBlocks, obstacleTo } from './entries';
 import { GoodsBody } from './GoodsBody';
+import { GoodsMissing } from './GoodsMissing';
 import { PurchaseDialog } from './PurchaseDialog';
 import { QuotaStrip, QuotaWindow } from './Quota';
 import { useGoodsOffer } from './useGoodsOffer';
@@ -40,8 +40,7 @@ function Goods(params: Partial<MallParams['goods']>) {
   const [isChoosing, setIsChoosing] = useState(false);
   const { offer, model } = useGoodsOffer(pointsMall, params, setConfirmed);
   const { goods, entry, isQuotaLoaded } = offer;
-  if (params.goodsId == null) return <EmptyView title="暂无商品" />;
-  if (!goods) return null;
+  if (!goods) return <GoodsMissing model={model} />;
 
   const obstacle = obstacleTo(offer);
   const quota = (entry?.goodsStock?.residue ?? 0) > 0 ? offer.quota : undefined;

@@ -1,16 +1,16 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { dataOr } from '@/api/endpoint';
+import { rowsOf } from '@/api/endpoint';
 import type { MallGoods } from '@/api/mallRecords';
 import { pageRows } from '@/api/pageRows';
 import { EmptyView } from '@/components/EmptyView';
+import { useExtra } from '@/components/loaded/useExtra';
 import { MyHeader } from '@/components/MyHeader';
 import { PagedList } from '@/components/paging/PagedList';
 import { usePages } from '@/components/paging/usePages';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
-import { useLoaded } from '@/utils/useLoaded';
 
 import { openIn, type Mall } from '../Mall';
 import { ClosableBanner } from '../../parts/ClosableBanner';
@@ -40,9 +40,8 @@ interface Props {
 /** A mall's front page: its goods by category. */
 export function MallHome({ mall, plainTiles }: Props) {
   const [category, setCategory] = useState('');
-  const askCategories = useCallback(() => dataOr(mall.calls.categories(), []), [mall]);
-  const [categories, loadCategories] = useLoaded(askCategories, []);
-  useEffect(loadCategories, [loadCategories]);
+  const askCategories = useCallback(() => rowsOf(mall.calls.categories()), [mall]);
+  const [categories] = useExtra(askCategories, []);
   const pages = usePages((page) => loadGoods(mall, category, page), {
     pageSize: PAGE_SIZE,
     question: category,

@@ -5,8 +5,8 @@ import { orderDeliver } from '@/api/mall';
 import type { DeliveryAddress, MallOrder } from '@/api/mallRecords';
 import { eventBus } from '@/app/eventBus';
 import { useReload } from '@/app/useReload';
+import { useScreenLife } from '@/app/useScreenLife';
 import { toastUtil } from '@/components/overlay/toast';
-import { useLatest } from '@/utils/latest';
 
 import { AddressChooser } from '../addresses/AddressChooser';
 import { receiverOf } from '../addresses/addresses';
@@ -25,9 +25,10 @@ const paidText = (order: MallOrder) =>
 
 /** An order of the points mall. One that is to be posted may still need its address. */
 export function OrderDetails({ route }: MallScreenProps<'order'>) {
-  const { order, reload } = useOrder(route.params?.orderId);
+  const load = useOrder(route.params?.orderId);
+  const order = load.now.state === 'there' ? load.now.value : undefined;
   const book = useAddressBook();
-  const { isOpen } = useLatest();
+  const screen = useScreenLife();
   /** The order on view does not know of it until it has been loaded again. */
   const [savedFor, setSavedFor] = useState<MallOrder['orderId']>();
   const { chosen, load: loadAddresses } = book;
@@ -42,19 +43,19 @@ export function OrderDetails({ route }: MallScreenProps<'order'>) {
     const { receiver, receiveNumber, receiverAddress } = address;
     if (!receiver || !receiveNumber || !receiverAddress)
       return toastUtil.message('收货地址信息不完整');
-    if (!(await successOf(orderDeliver({ orderId, ...receiverOf(address) })))) return;
-    eventBus.emit('listRefresh');
-    if (!isOpen()) return;
+    const saving = successOf(orderDeliver({ orderId, ...receiverOf(address) }));
+    // The list below hears of it though this screen may have closed.
+    void saving.then((isSaved) => isSaved && eventBus.emit('listRefresh'));
+    if (!(await screen.answer(saving))) return;
     setSavedFor(orderId);
-    toastUtil.message('保存成功');
-    reload();
+    toastUtil.success('保存成功');
+    void load.reload();
   };
 
   return (
     <OrderScreen
       mall={pointsMall}
-      order={order}
-      reload={reload}
+      load={load}
       paidText={paidText}
       address={needsAddress && <AddressChooser mall={pointsMall} book={book} />}
     >

@@ -3,6 +3,7 @@ import { ScrollView, View } from 'react-native';
 
 import type { MallOrder } from '@/api/mallRecords';
 import { eventBus } from '@/app/eventBus';
+import { Loaded } from '@/components/loaded/Loaded';
 import { MyHeader } from '@/components/MyHeader';
 import { formatTime } from '@/utils/formatTime';
 
@@ -25,10 +26,11 @@ import {
 } from '../rules/orders';
 import { orderPriceText, renderAmountText } from '../rules/prices';
 
+import type { OrderLoad } from './useOrder';
+
 interface Props {
   mall: Mall;
-  order: MallOrder | undefined;
-  reload: () => void;
+  load: OrderLoad;
   /** What stands after "实付". */
   paidText?: (order: MallOrder) => string;
   /** In place of the order's own address. */
@@ -40,45 +42,55 @@ interface Props {
 const tellList = () => eventBus.emit('listRefresh');
 
 /** One order: where it goes, what it holds and costs, and what is left to do. */
-export function OrderScreen({ mall, order, reload, paidText = orderPriceText, ...own }: Props) {
-  const countsDown = Number(order?.orderState) < OrderState.toSend;
-  const timeLeft = useTimeToPay(countsDown ? order?.payDeadline : undefined);
+export const OrderScreen = ({ load, ...props }: Props) => (
+  <View style={looks.page}>
+    <MyHeader title="订单详情" />
+    <Loaded of={load} isNone={(order) => !order}>
+      {(order) => order && <Order order={order} reload={load.reload} {...props} />}
+    </Loaded>
+  </View>
+);
+
+interface OrderProps extends Omit<Props, 'load'> {
+  order: MallOrder;
+  reload: () => Promise<unknown>;
+}
+
+function Order({ mall, order, reload, paidText = orderPriceText, ...own }: OrderProps) {
+  const countsDown = Number(order.orderState) < OrderState.toSend;
+  const timeLeft = useTimeToPay(countsDown ? order.payDeadline : undefined);
   const { claim, dialogs } = useClaim({
     onCodeClosed: tellList,
     onClaimed() {
-      reload();
+      void reload();
       tellList();
     },
   });
 
   return (
-    <View style={looks.page}>
-      <MyHeader title="订单详情" />
+    <>
       <ScrollView contentContainerStyle={looks.cards}>
-        {order && isPosted(order) && (own.address || <AddressCard order={order} />)}
-        {order && <GoodsCard order={order} />}
+        {isPosted(order) && (own.address || <AddressCard order={order} />)}
+        <GoodsCard order={order} />
         <View style={looks.card}>
-          <FactRow label="商品金额：" value={order && orderPriceText(order)} />
-          <FactRow label="实付" value={order && paidText(order)} isPrice />
+          <FactRow label="商品金额：" value={orderPriceText(order)} />
+          <FactRow label="实付" value={paidText(order)} isPrice />
         </View>
-        {order && isPosted(order) && <ParcelCard order={order} />}
+        {isPosted(order) && <ParcelCard order={order} />}
         <View style={looks.card}>
-          <FactRow label="订单编号：" value={order?.orderNo} copies />
-          <FactRow
-            label="下单时间："
-            value={formatTime(order?.createTime, 'YYYY-MM-DD HH:mm:ss')}
-          />
+          <FactRow label="订单编号：" value={order.orderNo} copies />
+          <FactRow label="下单时间：" value={formatTime(order.createTime, 'YYYY-MM-DD HH:mm:ss')} />
           <FactRow label="订单状态：" value={stateText(order)} />
           {timeLeft !== NO_TIME && <FactRow label="支付剩余时间：" value={timeLeft} />}
         </View>
-        {order && isPayable(order) && (
+        {isPayable(order) && (
           <WideButton title="去支付" onPress={() => void goToPayment(mall, order)} />
         )}
-        {order && isClaimable(order) && <WideButton title="去领取" onPress={() => claim(order)} />}
+        {isClaimable(order) && <WideButton title="去领取" onPress={() => claim(order)} />}
         {own.children}
       </ScrollView>
       {dialogs}
-    </View>
+    </>
   );
 }
 

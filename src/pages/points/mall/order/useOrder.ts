@@ -1,21 +1,21 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback } from 'react';
 
-import { dataOr } from '@/api/endpoint';
+import { successOf } from '@/api/endpoint';
 import { getOrder } from '@/api/mall';
 import type { MallOrder } from '@/api/mallRecords';
 import type { Numeric } from '@/api/numeric';
-import { useLoaded } from '@/utils/useLoaded';
+import { useLoad, type Load } from '@/components/loaded/useLoad';
 
 import { asRider } from '../asRider';
 
-/** An order, once it has come, and the way to load it again. */
-export function useOrder(orderId: Numeric | undefined) {
-  const load = useCallback(
-    async () =>
-      orderId == null ? undefined : dataOr(asRider({ orderId }).then(getOrder), undefined),
-    [orderId],
-  );
-  const [order, reload] = useLoaded<MallOrder | undefined>(load, undefined);
-  useEffect(reload, [reload]);
-  return { order, reload };
+/** `null`: there is no such order. */
+export type OrderLoad = Load<MallOrder | null>;
+
+export function useOrder(orderId: Numeric | undefined): OrderLoad {
+  const load = useCallback(async () => {
+    if (orderId == null) return null;
+    const answer = await successOf(asRider({ orderId }).then(getOrder));
+    return answer && (answer.data ?? null);
+  }, [orderId]);
+  return useLoad(load);
 }

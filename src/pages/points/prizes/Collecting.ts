@@ -14,8 +14,6 @@ import { Observed } from '@/utils/Observed';
 const POINTS_PRIZES = 33;
 
 interface State {
-  /** Missing until the first answer. */
-  entries?: UserMissionStatus[];
   /** What has just been taken, while its dialog shows. */
   taken?: Prize[];
   pickUp?: { code: OfflineTakeCode; rules: string };
@@ -30,19 +28,18 @@ export function badgeOf({ runStatus, prizeVoList }: UserMissionStatus) {
   return stands(RunStatus.noneLeft) ? '已领完' : undefined;
 }
 
-/** The prizes that the rider has won for points, and the ways to collect them. */
-export class MyPrizes extends Observed<State> {
-  private readonly loads = new Latest();
+/** The prizes that the rider has won for points. */
+export async function loadPrizes(): Promise<UserMissionStatus[] | undefined> {
+  const status = await loadStatus(POINTS_PRIZES);
+  return status && (status.userMissionStList ?? []);
+}
+
+/** The ways to collect a prize. */
+export class Collecting extends Observed<State> {
   private readonly codes = new Latest();
 
-  constructor() {
+  constructor(private readonly reload: () => Promise<unknown>) {
     super({});
-  }
-
-  async load(): Promise<void> {
-    const counts = this.loads.begin();
-    const status = await loadStatus(POINTS_PRIZES);
-    if (status && counts()) this.set({ entries: status.userMissionStList ?? [] });
   }
 
   async collect(entry: UserMissionStatus): Promise<void> {
@@ -58,21 +55,20 @@ export class MyPrizes extends Observed<State> {
 
   closePickUp = (): void => {
     this.set({ pickUp: undefined });
-    void this.load();
+    void this.reload();
   };
 
   close(): void {
-    this.loads.close();
     this.codes.close();
   }
 
   private async take({ missionId, userMissionId }: UserMissionStatus): Promise<void> {
     if (userMissionId == null) return;
     const answer = await answerOf(takePrizeByUserMisId({ userMissionId, missionId }));
-    if (!answer || !this.loads.isOpen()) return;
+    if (!answer || !this.codes.isOpen()) return;
     if (answer.code !== SUCCESS) return toastUtil.reason(answer);
     this.set({ taken: answer.data?.prizeVoList ?? [] });
-    await this.load();
+    await this.reload();
   }
 
   private async showCode(entry: UserMissionStatus): Promise<void> {

@@ -1,20 +1,18 @@
 import { useState } from 'react';
 
-import { successOf } from '@/api/endpoint';
-import { getMissionGroup } from '@/api/missions';
 import { RulesHtmlModal } from '@/components/RulesHtmlModal';
 import { useLatest } from '@/utils/latest';
 
-/** `rulesOf` a group loads its rules and shows them on the `sheet`, unless the rider has left. */
-export function useRules(inView: boolean) {
+/** `show` loads rules, as HTML, and opens them on the `sheet`, unless the rider has left meanwhile. */
+export function useRulesSheet(inView = true) {
   const [rules, setRules] = useState<string>();
   const latest = useLatest();
   if (!inView && rules !== undefined) setRules(undefined);
 
-  const rulesOf = (groupCode: number) => async () => {
+  const show = async (load: () => Promise<string | undefined>) => {
     const counts = latest.begin();
-    const answer = await successOf(getMissionGroup({ groupCode }));
-    if (answer && counts()) setRules(answer.data?.groupRoleDesc ?? '');
+    const loaded = await load();
+    if (counts()) setRules(loaded);
   };
 
   const sheet = (
@@ -24,5 +22,5 @@ export function useRules(inView: boolean) {
       text={rules}
     />
   );
-  return { rulesOf, sheet };
+  return { show, sheet };
 }
