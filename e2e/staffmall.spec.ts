@@ -110,10 +110,7 @@ test('a save that ends the session leaves the login on view, and the way back fr
   await shows(page, '员工商城');
 });
 
-test('goods and a cart that fail to load can be loaded again', async ({
-  page,
-  gateway,
-}) => {
+test('goods and a cart that fail to load can be loaded again', async ({ page, gateway }) => {
   const down = { code: '5000', message: '系统繁忙' };
   gateway.next('/market/market/goodsAllShowByWhite', down);
   gateway.next('/market/market/carList', down);

@@ -1,12 +1,12 @@
 import { screen, type RouteTable } from '@/app/navigation/routeTable';
 
 import { IntegralDetails } from './details/IntegralDetails';
-import { PointGoods } from './mall/goods/PointGoods';
+import { PointGoods } from './pointsmall/PointGoods';
 import type { MallParams } from './mall/Mall';
-import { OrderDetails } from './mall/order/OrderDetails';
-import { ExchangeRecord } from './mall/orders/ExchangeRecord';
+import { OrderDetails } from './pointsmall/OrderDetails';
+import { ExchangeRecord } from './pointsmall/ExchangeRecord';
 import { AddAddress, EditAddress } from './mall/addresses/addressPages';
-import { OrderForm, PayPage, PaySuccess, PointsMall } from './mall/pointsMallPages';
+import { OrderForm, PayPage, PaySuccess, PointsMall } from './pointsmall/pointsMallPages';
 import { MyPointsPrizesPage } from './prizes/MyPointsPrizesPage';
 
 export interface PointsRoutes {

@@ -1,8 +1,8 @@
 import { OrderFormScreen } from '@/pages/points/mall/form/OrderFormScreen';
 import { MallHome } from '@/pages/points/mall/home/MallHome';
 import type { MallScreenProps } from '@/pages/points/mall/Mall';
-import { OrderScreen } from '@/pages/points/mall/order/OrderScreen';
-import { useOrder } from '@/pages/points/mall/order/useOrder';
+import { OrderScreen } from '@/pages/points/mall/orders/OrderScreen';
+import { useOrder } from '@/pages/points/mall/orders/useOrder';
 import { PaidScreen } from '@/pages/points/mall/pay/PaidScreen';
 import { PayScreen } from '@/pages/points/mall/pay/PayScreen';
 import { OpeningAdvert } from '@/pages/points/parts/OpeningAdvert';

@@ -5,7 +5,7 @@ import { sameCode, type Numeric } from '@/api/numeric';
 import type { Skin, UserSkin } from '@/api/skin';
 import { PrizeType, TakeStatus } from '@/missions/codes';
 import { missionById, type Group } from '@/missions/groups';
-import { snapshotOf } from '@/pages/points/mall/rules/orders';
+import { snapshotOf } from '@/pages/points/mall/orders/orderRules';
 
 import { entriesOf, knownStatusOf } from '../kit/groupView';
 

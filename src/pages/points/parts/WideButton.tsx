@@ -23,6 +23,6 @@ export const WideButton = ({ isGrey, fills, containerStyle, ...props }: Props) =
 );
 
 const styles = StyleSheet.create({
-  box: { width: 'auto', height: s(44), alignSelf: 'stretch', paddingHorizontal: s(16) },
+  box: { width: 'auto', height: s(44), alignSelf: 'stretch', paddingHorizontal: s(8) },
   title: { fontSize: s(16) },
 });

@@ -10,10 +10,17 @@ interface Props {
   title?: string;
   picture?: number;
   lines?: PhoneLine[];
+  /** It makes room for what is read below it: only its edge stays in view. */
+  isAside?: boolean;
 }
 
 /** A button at the edge of the screen, and the numbers that it shows. */
-export function Hotline({ title = '客服热线', picture = imgs.common.kfrx_tips, lines }: Props) {
+export function Hotline({
+  title = '客服热线',
+  picture = imgs.common.kfrx_tips,
+  lines,
+  isAside,
+}: Props) {
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
   return (
@@ -24,11 +31,14 @@ export function Hotline({ title = '客服热线', picture = imgs.common.kfrx_tip
         onPress={() => setIsOpen(true)}
         width={s(71)}
         height={s(82)}
-        style={styles.button}
+        style={[styles.button, isAside && styles.aside]}
       />
       <HotlineModal modalVisible={isOpen} closeFun={close} title={title} lines={lines} />
     </>
   );
 }
 
-const styles = StyleSheet.create({ button: { position: 'absolute', top: s(500), right: 0 } });
+const styles = StyleSheet.create({
+  button: { position: 'absolute', top: s(500), right: 0 },
+  aside: { right: -s(48) },
+});

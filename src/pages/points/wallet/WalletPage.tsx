@@ -1,5 +1,11 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import {
+  ScrollView,
+  StyleSheet,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from 'react-native';
 
 import { successOf } from '@/api/endpoint';
 import { getMissionGroup } from '@/api/missions';
@@ -21,7 +27,7 @@ import { useRulesSheet } from '../parts/useRulesSheet';
 import { BalanceCard } from './BalanceCard';
 import { CountsBar } from './CountsBar';
 import { DayTaskCard } from './DayTaskCard';
-import { GoddessDayCard, HistoryRow, MallCard } from './entryCards';
+import { GoddessDayCard, HistoryRow, MallCard } from './linkCards';
 import { Hotline } from './Hotline';
 import { ShareButton } from './ShareButton';
 import { SignInCard } from './SignInCard';
@@ -30,6 +36,9 @@ import { dayTaskEntry, useDayTask } from './useDayTask';
 import { useSignIn } from './useSignIn';
 import { useWallet } from './useWallet';
 import { GroupCode } from './Wallet';
+
+/** Scrolled by less, the cards are still at their top or end. */
+const EDGE = s(12);
 
 async function loadGroupRules(groupCode: number): Promise<string | undefined> {
   const answer = await successOf(getMissionGroup({ groupCode }));
@@ -46,10 +55,17 @@ export function WalletPage({ isSelected }: { isSelected: boolean }) {
   const { signIn, dialogs: signInDialogs } = useSignIn(wallet.reloadAll);
   const task = useDayTask(wallet, inView);
   const [isSharing, setIsSharing] = useState(false);
+  /** Neither at the top nor at the end of the cards. */
+  const [isReading, setIsReading] = useState(false);
 
   const { tasks, dayTask, goddessDay, signInGroup } = state;
   const hasTasks = tasks === 'loaded' || tasks === 'failed';
   const dayMission = state.videoPlacement && dayTask.missionList?.[0];
+  const watchScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    const below = contentSize.height - layoutMeasurement.height - contentOffset.y;
+    setIsReading(contentOffset.y > EDGE && below > EDGE);
+  };
   const closeShare = () => {
     setIsSharing(false);
     void wallet.reloadAll();
@@ -62,7 +78,11 @@ export function WalletPage({ isSelected }: { isSelected: boolean }) {
         leftView={null}
         rightView={hasTasks && <ShareButton onPress={() => setIsSharing(true)} />}
       />
-      <ScrollView contentContainerStyle={styles.cards}>
+      <ScrollView
+        contentContainerStyle={styles.cards}
+        onScroll={watchScroll}
+        scrollEventThrottle={100}
+      >
         <BalanceCard money={state.money} />
         <CountsBar {...state} />
         <ClosableBanner locationId={AdvertisingSpaceID.cxbBanner} height={80} />
@@ -102,7 +122,7 @@ export function WalletPage({ isSelected }: { isSelected: boolean }) {
         {hasTasks && <MallCard goods={state.goods} onRules={rulesOf(GroupCode.mallRules)} />}
         {hasTasks && <HistoryRow />}
       </ScrollView>
-      <Hotline />
+      <Hotline isAside={isReading} />
       {rulesSheet}
       {signInDialogs}
       <SignInPrizeModal

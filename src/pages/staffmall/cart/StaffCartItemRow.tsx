@@ -5,7 +5,7 @@ import { Button } from '@/components/Button';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
-import { renderAmountText } from '@/pages/points/mall/rules/prices';
+import { renderAmountText } from '@/pages/points/mall/prices';
 import { looks } from '@/pages/points/parts/looks';
 import { Thumbnail } from '@/pages/points/parts/Thumbnail';
 import { s } from '@/utils/scaleSize';

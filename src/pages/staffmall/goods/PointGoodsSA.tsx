@@ -11,8 +11,8 @@ import {
   goesByPost,
   limitBlocks,
   POINTS_SHORT,
-  regularEntries,
-} from '@/pages/points/mall/goods/entries';
+  variantsOf,
+} from '@/pages/points/mall/goods/variants';
 import { GoodsBody, stockText } from '@/pages/points/mall/goods/GoodsBody';
 import { GoodsMissing } from '@/pages/points/mall/goods/GoodsMissing';
 import { PurchaseDialog } from '@/pages/points/mall/goods/PurchaseDialog';
@@ -27,7 +27,7 @@ import { staffMall } from '../staffMall';
 import { Stepper } from '../Stepper';
 
 import { CartButton } from './CartButton';
-import { useCartEntry } from './useCartEntry';
+import { useAddToCart } from './useAddToCart';
 
 type Mode = 'cart' | 'exchange';
 
@@ -51,22 +51,22 @@ function Goods(params: Partial<MallParams['goods']>) {
     // What the rider has begun stays: the price must not change under the finger.
     if (!confirmed && !isChoosing) setConfirmed(first);
   });
-  const { carSize, add } = useCartEntry();
+  const { carSize, add } = useAddToCart();
   useReload(model.load, { needsLogin: true });
 
-  const { goods, entry, quota } = offer;
+  const { goods, variant, quota } = offer;
   const isPosted = !!goods && goesByPost(goods);
   const sheetMode = isPosted ? lastMode : 'exchange';
-  const isBlocked = !entry || limitBlocks(offer);
+  const isBlocked = !variant || limitBlocks(offer);
   const stepper = isPosted && <Stepper count={count} onChange={setCount} />;
 
   const buy = async (mode: Mode) => {
-    if (mode === 'cart') return entry && add(entry, count);
+    if (mode === 'cart') return variant && add(variant, count);
     setIsChoosing(false);
-    setConfirmed(entry);
+    setConfirmed(variant);
   };
   const begin = async (mode: Mode) => {
-    if (regularEntries(goods).length > 1) {
+    if (variantsOf(goods).length > 1) {
       setLastMode(mode);
       setIsChoosing(true);
     } else if (mode === 'exchange' && arePointsShort(offer)) toastUtil.message(POINTS_SHORT);
@@ -109,7 +109,7 @@ function Goods(params: Partial<MallParams['goods']>) {
       <VariantSheet
         visible={isChoosing}
         offer={offer}
-        belowPrice={entry && <Text style={looks.note}>{stockText(entry)}</Text>}
+        belowPrice={variant && <Text style={looks.note}>{stockText(variant)}</Text>}
         onChoose={choose}
         onClose={() => setIsChoosing(false)}
       >
@@ -125,7 +125,7 @@ function Goods(params: Partial<MallParams['goods']>) {
         <PurchaseDialog
           mall={staffMall}
           goods={goods}
-          entry={confirmed}
+          variant={confirmed}
           count={count}
           onClose={() => setConfirmed(undefined)}
         />

@@ -5,12 +5,12 @@ import type { MallOrder } from '@/api/mallRecords';
 import { MyHeader } from '@/components/MyHeader';
 import { PagedList } from '@/components/paging/PagedList';
 import { Tabs } from '@/components/Tabs';
-import { goesByPost } from '@/pages/points/mall/goods/entries';
+import { goesByPost } from '@/pages/points/mall/goods/variants';
 import type { MallScreenProps } from '@/pages/points/mall/Mall';
 import { OrderRow } from '@/pages/points/mall/orders/OrderRow';
 import { loadOrders, useOrders } from '@/pages/points/mall/orders/useOrders';
-import { waitsForRider } from '@/pages/points/mall/rules/orders';
-import { renderAmountText } from '@/pages/points/mall/rules/prices';
+import { waitsForRider } from '@/pages/points/mall/orders/orderRules';
+import { renderAmountText } from '@/pages/points/mall/prices';
 import { looks } from '@/pages/points/parts/looks';
 
 import { staffMall } from '../staffMall';

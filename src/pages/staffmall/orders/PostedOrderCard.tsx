@@ -7,7 +7,7 @@ import { Mark } from '@/components/Mark';
 import { Text } from '@/components/Text';
 import { Unspoken } from '@/components/Unspoken';
 import { openIn } from '@/pages/points/mall/Mall';
-import { snapshotOf, stateText } from '@/pages/points/mall/rules/orders';
+import { snapshotOf, stateText } from '@/pages/points/mall/orders/orderRules';
 import { looks } from '@/pages/points/parts/looks';
 import { Thumbnail } from '@/pages/points/parts/Thumbnail';
 import { s } from '@/utils/scaleSize';

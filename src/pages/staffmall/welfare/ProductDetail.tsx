@@ -1,21 +1,25 @@
 import { useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
+import type { Mission } from '@/api/missionRecords';
 import type { ScreenProps } from '@/app/navigation/routeTable';
 import { useScreenLife } from '@/app/useScreenLife';
-import { toastUtil } from '@/components/overlay/toast';
+import { RemoteImage } from '@/components/RemoteImage';
 import { Text } from '@/components/Text';
 import { WebViewHtmlView } from '@/components/WebViewHtmlView';
-import { looks } from '@/pages/points/parts/looks';
+import { toastUtil } from '@/components/overlay/toast';
+import { usePicturePager } from '@/components/photos/usePicturePager';
+import { colors } from '@/components/theme';
+import { picturesOf } from '@/missions/groups';
+import { PALE_RED, looks } from '@/pages/points/parts/looks';
+import { s } from '@/utils/scaleSize';
 
 import type { StaffmallRoutes } from '../routes';
 
-import { GiftButton } from './GiftButton';
-import { GiftContentRow } from './GiftContentRow';
-import { GiftPictures } from './GiftPictures';
-import { contentsOf, giftStateInDetail, reserve } from './gifts';
+import { GiftButton, PriceTag } from './GiftMarks';
+import { WelfareFrame, welfareLooks } from './WelfareFrame';
+import { type GiftContent, contentsOf, giftStateInDetail, reserve } from './gifts';
 import { ConfirmDialog, ReservedDialog } from './reservationDialogs';
-import { welfareLooks, WelfarePage } from './WelfarePage';
 
 type Step = 'looking' | 'confirming' | 'reserving' | 'telling' | 'reserved';
 
@@ -41,7 +45,7 @@ export function ProductDetail({
   };
 
   return (
-    <WelfarePage>
+    <WelfareFrame>
       <ScrollView contentContainerStyle={welfareLooks.body}>
         <Text style={welfareLooks.heading} role="heading">
           商品详情
@@ -79,6 +83,61 @@ export function ProductDetail({
         <ConfirmDialog onConfirm={confirm} onClose={() => setStep('looking')} />
       )}
       {step === 'telling' && <ReservedDialog onClose={() => setStep('reserved')} />}
-    </WelfarePage>
+    </WelfareFrame>
   );
 }
+
+const SIDE = s(317);
+
+function GiftPictures({ set }: { set: Mission | undefined }) {
+  const pictures = picturesOf(set);
+  const { shown, scrollProps } = usePicturePager(0, SIDE);
+  return (
+    <View style={styles.box}>
+      <ScrollView {...scrollProps}>
+        {pictures.map((address, at) => (
+          <View key={at} style={styles.page}>
+            <RemoteImage source={address} style={looks.fill} contentFit="contain" />
+          </View>
+        ))}
+      </ScrollView>
+      <PriceTag set={set} />
+      {pictures.length > 0 && (
+        <Text style={[looks.counter, styles.counter]}>{`${shown + 1}/${pictures.length}`}</Text>
+      )}
+    </View>
+  );
+}
+
+/** A row of a set's contents. An empty cell shows its heading, so a row of nothing is the head. */
+const GiftContentRow = ({ place, pType, desc }: GiftContent & { place?: number }) => (
+  <View style={[styles.row, !place && styles.head]} accessible>
+    <Text style={[styles.cell, styles.place]}>{place ?? '序号'}</Text>
+    <Text style={[styles.cell, styles.kind]}>{pType || '品类'}</Text>
+    <Text style={[styles.cell, styles.description]}>{desc || '介绍'}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: {
+    width: SIDE,
+    height: SIDE,
+    alignSelf: 'center',
+    borderRadius: s(12),
+    overflow: 'hidden',
+    backgroundColor: colors.surface,
+  },
+  page: { width: SIDE, height: SIDE, padding: SIDE * 0.05 },
+  counter: { bottom: s(10) },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderBottomWidth: 1,
+    borderColor: colors.line,
+  },
+  head: { backgroundColor: PALE_RED },
+  cell: { paddingHorizontal: s(4), paddingVertical: s(8), fontSize: s(13) },
+  place: { flex: 0.6, textAlign: 'center' },
+  kind: { flex: 0.8, textAlign: 'center' },
+  description: { flex: 2.2 },
+});

@@ -12,8 +12,7 @@ import { s } from '@/utils/scaleSize';
 import type { StaffmallRoutes } from '../routes';
 
 import type { WelfareTexts } from './gifts';
-import { HighlightLabel } from './HighlightLabel';
-import { welfareLooks, WelfarePage } from './WelfarePage';
+import { HighlightLabel, welfareLooks, WelfareFrame } from './WelfareFrame';
 
 /** Which gift set the rider has reserved, and when. */
 export function ReservationRecordPage({
@@ -21,7 +20,7 @@ export function ReservationRecordPage({
 }: ScreenProps<StaffmallRoutes['ReservationRecordPage'] | undefined>) {
   const { detail, userData } = params ?? {};
   return (
-    <WelfarePage title="预定记录">
+    <WelfareFrame title="预定记录">
       <View style={welfareLooks.body}>
         <View style={looks.card}>
           {!!userData?.finishLocation && (
@@ -35,7 +34,7 @@ export function ReservationRecordPage({
         <HighlightLabel text={settingsOf<WelfareTexts>(params).overDay} />
         <Text style={welfareLooks.note}>具体领取时间和领取方式请听从各公司安排</Text>
       </View>
-    </WelfarePage>
+    </WelfareFrame>
   );
 }
 

@@ -1,30 +1,37 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 
-import type { Mission } from '@/api/missionRecords';
+import type { Mission, MissionGroup } from '@/api/missionRecords';
 import { getMissionGroupByWhite } from '@/api/missions';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { useReload } from '@/app/useReload';
 import { imgs } from '@/assets/imgs';
+import { Button } from '@/components/Button';
+import { MyHeader } from '@/components/MyHeader';
+import { RemoteImage } from '@/components/RemoteImage';
+import { Text } from '@/components/Text';
+import { WebViewHtmlView } from '@/components/WebViewHtmlView';
 import { Loaded } from '@/components/loaded/Loaded';
 import { useLoad } from '@/components/loaded/useLoad';
-import { MyHeader } from '@/components/MyHeader';
-import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
-import { WebViewHtmlView } from '@/components/WebViewHtmlView';
-import { settingsOf } from '@/missions/groups';
-import { loadGroup, type GroupWithStatus } from '@/missions/loadGroup';
-import { looks, PALE_RED } from '@/pages/points/parts/looks';
+import { picturesOf, settingsOf } from '@/missions/groups';
+import { type GroupWithStatus, loadGroup } from '@/missions/loadGroup';
 import { OpeningAdvert } from '@/pages/points/parts/OpeningAdvert';
 import { HeaderLink } from '@/pages/points/parts/TextLink';
 import { WideButton } from '@/pages/points/parts/WideButton';
+import { PALE_RED, looks } from '@/pages/points/parts/looks';
 import { AdvertisingSpaceID } from '@/utils/enums';
 import { s } from '@/utils/scaleSize';
 
-import { GiftCard } from './GiftCard';
-import { giftState, reservationOf, runStatusOf, WELFARE_GROUP, type WelfareTexts } from './gifts';
-import { HighlightLabel } from './HighlightLabel';
-import { StaffCard } from './StaffCard';
-import { welfareLooks } from './WelfarePage';
+import { GiftButton, PriceTag } from './GiftMarks';
+import { HighlightLabel, welfareLooks } from './WelfareFrame';
+import {
+  type GiftState,
+  WELFARE_GROUP,
+  type WelfareTexts,
+  giftState,
+  reservationOf,
+  runStatusOf,
+} from './gifts';
 
 const INDENT = '\u3000\u3000';
 
@@ -119,6 +126,54 @@ const GiftsHeading = () => (
   </View>
 );
 
+const FACTS = [
+  ['姓名', 'operator'],
+  ['手机号', 'phone'],
+  ['所在单位', 'companyOne'],
+  ['部门名称', 'companyTwo'],
+] as const;
+
+/** The rider as the white list knows them. */
+const StaffCard = ({ white }: Pick<MissionGroup, 'white'>) => (
+  <View style={looks.card}>
+    <Text style={looks.title} role="heading">
+      个人信息
+    </Text>
+    <View style={styles.facts}>
+      {FACTS.map(([label, key]) => (
+        <View
+          key={key}
+          style={[styles.fact, (key === 'phone' || key === 'operator') && styles.whole]}
+          accessible
+        >
+          <Text style={looks.note}>{label}</Text>
+          <Text style={styles.value}>{white?.[key]}</Text>
+        </View>
+      ))}
+    </View>
+  </View>
+);
+
+interface Props {
+  set: Mission;
+  state: GiftState;
+  onOpen: () => void;
+}
+
+/** One gift set in a grid of two columns. It opens in any state. */
+const GiftCard = ({ set, state, onOpen }: Props) => (
+  <View style={styles.card}>
+    <Button label={set.missionName ?? ''} onPress={onOpen} style={styles.set}>
+      <RemoteImage source={picturesOf(set)[0]} style={styles.picture} />
+      <Text style={[looks.name, styles.name]}>{set.missionName}</Text>
+    </Button>
+    <PriceTag set={set} />
+    <View style={styles.foot}>
+      <GiftButton state={state} name={set.missionName} isFaded={!!set.ordered} onPress={onOpen} />
+    </View>
+  </View>
+);
+
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: PALE_RED },
   banner: { height: s(160), justifyContent: 'center' },
@@ -127,4 +182,19 @@ const styles = StyleSheet.create({
   heading: { alignItems: 'center', gap: s(4), marginTop: s(6) },
   rule: { width: s(32), height: s(2), backgroundColor: colors.primary },
   grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: s(10) },
+  facts: { flexDirection: 'row', justifyContent: 'space-between', gap: s(6) },
+  fact: { flexShrink: 1, gap: s(4) },
+  /** Long names of companies wrap; a name and a number do not. */
+  whole: { flexShrink: 0 },
+  value: { fontSize: s(12) },
+  card: {
+    width: '48.5%',
+    borderRadius: s(12),
+    overflow: 'hidden',
+    backgroundColor: colors.surface,
+  },
+  set: { flexGrow: 1 },
+  picture: { aspectRatio: 1, backgroundColor: colors.line },
+  name: { padding: s(8), textAlign: 'center' },
+  foot: { paddingHorizontal: s(14), paddingBottom: s(12) },
 });

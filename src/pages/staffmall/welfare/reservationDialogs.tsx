@@ -9,7 +9,7 @@ import { looks } from '@/pages/points/parts/looks';
 import { WideButton } from '@/pages/points/parts/WideButton';
 import { s } from '@/utils/scaleSize';
 
-import { welfareLooks } from './WelfarePage';
+import { welfareLooks } from './WelfareFrame';
 
 type Closable = { onClose: () => void };
 

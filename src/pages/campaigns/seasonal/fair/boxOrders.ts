@@ -4,7 +4,7 @@ import { getOrder, orderBuild } from '@/api/mall';
 import type { MallGoods, MallOrder, MallOrderPay } from '@/api/mallRecords';
 import { sameCode, type Numeric } from '@/api/numeric';
 import { asRider } from '@/pages/points/mall/asRider';
-import { OrderState, PayState, snapshotOf } from '@/pages/points/mall/rules/orders';
+import { OrderState, PayState, snapshotOf } from '@/pages/points/mall/orders/orderRules';
 
 import { loadBoxOrder } from './fair';
 

@@ -4,7 +4,7 @@ import type { ScreenLife } from '@/app/ScreenLife';
 import { toastUtil } from '@/components/overlay/toast';
 import { asRider } from '@/pages/points/mall/asRider';
 import { loadPayState, mallBill, verdictOn } from '@/pages/points/mall/pay/mallBill';
-import { PayState } from '@/pages/points/mall/rules/orders';
+import { PayState } from '@/pages/points/mall/orders/orderRules';
 
 import { findPayment, type BoxOffer } from './boxOrders';
 

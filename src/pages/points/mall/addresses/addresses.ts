@@ -1,7 +1,7 @@
 import type { DeliveryAddress, Receiver } from '@/api/mallRecords';
 import { sameCode } from '@/api/numeric';
 
-import { phoneProblem } from '../rules/phoneProblem';
+import { phoneProblem } from './phoneProblem';
 
 /** An address as the server may send it, or an order that holds one. */
 export type AnyAddress = { [Key in keyof DeliveryAddress]?: DeliveryAddress[Key] | null };

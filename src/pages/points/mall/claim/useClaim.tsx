@@ -7,7 +7,7 @@ import { getOfflineTakeCodeById } from '@/api/missions';
 import type { Numeric } from '@/api/numeric';
 import { useLatest } from '@/utils/latest';
 
-import { claimWay } from '../rules/orders';
+import { claimWay } from '../orders/orderRules';
 
 import { ClaimByPhoneDialog } from './ClaimByPhoneDialog';
 import { TakeCodeModal } from './TakeCodeModal';

@@ -9,7 +9,7 @@ import { useCloseable } from '@/utils/useCloseable';
 import { useCountDown } from '@/utils/useCountDown';
 
 import { asRider } from '../asRider';
-import { phoneProblem } from '../rules/phoneProblem';
+import { phoneProblem } from '../addresses/phoneProblem';
 
 const LAST_TAP_MS = 1000;
 

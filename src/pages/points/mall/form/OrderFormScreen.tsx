@@ -24,8 +24,8 @@ import { FactRow } from '../../parts/FactRow';
 import { GoodsLine } from '../../parts/GoodsLine';
 import { looks } from '../../parts/looks';
 import { WideButton } from '../../parts/WideButton';
-import { buildOrder } from '../rules/buildOrder';
-import { renderAmountText } from '../rules/prices';
+import { buildOrder } from '../orders/buildOrder';
+import { renderAmountText } from '../prices';
 
 /** The keyboard has come up by then. */
 const KEYBOARD_MS = 300;

@@ -12,9 +12,9 @@ import { WebViewHtmlView } from '@/components/WebViewHtmlView';
 import { s } from '@/utils/scaleSize';
 
 import { looks } from '../../parts/looks';
-import { goodsPriceText } from '../rules/prices';
+import { goodsPriceText } from '../prices';
 
-import { fullPriceEntry, limitBlocks, regularEntries } from './entries';
+import { fullPriceVariant, limitBlocks, variantsOf } from './variants';
 import type { Offer } from './GoodsOffer';
 import { GoodsPictures } from './GoodsPictures';
 
@@ -25,14 +25,14 @@ interface Props {
   besideName?: ReactNode;
   belowPrice?: ReactNode;
   onVariants: () => void;
-  onFullPrice: (entry: MallSku) => void;
+  onFullPrice: (variant: MallSku) => void;
 }
 
 /** All that scrolls on the screen of one of the goods. */
 export function GoodsBody({ goods, offer, onVariants, onFullPrice, ...places }: Props) {
-  const { entry, quota } = offer;
-  const fullPrice = fullPriceEntry(offer);
-  const hasVariants = regularEntries(goods).length > 1;
+  const { variant, quota } = offer;
+  const fullPrice = fullPriceVariant(offer);
+  const hasVariants = variantsOf(goods).length > 1;
   return (
     <ScrollView contentContainerStyle={looks.cards}>
       <GoodsPictures pictures={goods.imgList?.map(({ imgUrl }) => imgUrl) ?? []}>
@@ -46,13 +46,13 @@ export function GoodsBody({ goods, offer, onVariants, onFullPrice, ...places }: 
           {!!quota && <Mark source={imgs.pointsMall.xgsp2_icon} width={s(34)} height={s(18)} />}
           {places.besideName}
         </View>
-        {entry && <PriceRow entry={entry} />}
+        {variant && <PriceRow variant={variant} />}
         {places.belowPrice}
       </View>
       {(hasVariants || fullPrice) && (
         <ListGroup>
           {hasVariants && (
-            <ListRow label="已选" value={entry?.modelName ?? ''} onPress={onVariants} />
+            <ListRow label="已选" value={variant?.modelName ?? ''} onPress={onVariants} />
           )}
           {fullPrice && (
             <ListRow label={`原价 ￥${fullPrice.price ?? 0}`}>
@@ -75,11 +75,13 @@ export function GoodsBody({ goods, offer, onVariants, onFullPrice, ...places }: 
 export const stockText = ({ goodsStock }: MallSku): string =>
   goodsStock?.residue == null ? '' : `剩余${goodsStock.residue}件`;
 
-const PriceRow = ({ entry }: { entry: MallSku }) => (
+const PriceRow = ({ variant }: { variant: MallSku }) => (
   <View style={styles.prices}>
-    <Text style={looks.bigPrice}>{goodsPriceText(entry)}</Text>
-    {entry.marketPrice != null && <Text style={looks.struck}>市场价 ￥{entry.marketPrice}</Text>}
-    <Text style={[looks.note, styles.stock]}>{stockText(entry)}</Text>
+    <Text style={looks.bigPrice}>{goodsPriceText(variant)}</Text>
+    {variant.marketPrice != null && (
+      <Text style={looks.struck}>市场价 ￥{variant.marketPrice}</Text>
+    )}
+    <Text style={[looks.note, styles.stock]}>{stockText(variant)}</Text>
   </View>
 );
 

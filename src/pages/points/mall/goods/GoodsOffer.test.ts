@@ -2,9 +2,9 @@ import type { MallSku, PurchaseQuota } from '@/api/mallRecords';
 import { store } from '@/app/store';
 
 import { connectGateway } from '../../../../../gateway/createGateway';
-import { pointsMall } from '../pointsMall';
+import { pointsMall } from '../../pointsmall/pointsMall';
 
-import { costLines, fullPriceEntry, obstacleTo, windowOf } from './entries';
+import { costLines, fullPriceVariant, obstacleTo, windowOf } from './variants';
 import { GoodsOffer } from './GoodsOffer';
 
 const QUOTA = '/activity/market//market/userGoodsLbp';
@@ -24,7 +24,7 @@ const quota = (canBuyFlag: string): PurchaseQuota => ({
   validEnTime: '2026-03-01 09:00:00',
 });
 
-it('chooses no full price by itself, and keeps each quota to its own entry', async () => {
+it('chooses no full price by itself, and keeps each quota to its own variant', async () => {
   jest.useFakeTimers();
   await store.save('token', 't-1001-1');
   const gateway = connectGateway();
@@ -39,10 +39,10 @@ it('chooses no full price by itself, and keeps each quota to its own entry', asy
 
   void offer.load();
   await settle();
-  expect(offer.current()).toMatchObject({ entry: first, quota: blocked.data });
-  expect(fullPriceEntry(offer.current())).toEqual(full);
+  expect(offer.current()).toMatchObject({ variant: first, quota: blocked.data });
+  expect(fullPriceVariant(offer.current())).toEqual(full);
 
-  const free = { entry: second, quota: undefined, isQuotaLoaded: true };
+  const free = { variant: second, quota: undefined, isQuotaLoaded: true };
   offer.choose(second);
   await settle();
   expect(offer.current()).toMatchObject(free);
@@ -54,7 +54,7 @@ it('chooses no full price by itself, and keeps each quota to its own entry', asy
   expect(offer.current()).toMatchObject(free);
 });
 
-it('begins each load at the first entry, but keeps one that is chosen while it is under way', async () => {
+it('begins each load at the first variant, but keeps one that is chosen while it is under way', async () => {
   jest.useFakeTimers();
   await store.save('token', 't-1001-1');
   const [first, second] = [sku('a1', 1), sku('b1', 1)];
@@ -67,11 +67,11 @@ it('begins each load at the first entry, but keeps one that is chosen while it i
   void offer.load();
   offer.choose(second);
   await jest.advanceTimersByTimeAsync(1000);
-  expect(offer.current().entry).toEqual(second);
+  expect(offer.current().variant).toEqual(second);
 
   void offer.load();
   await jest.advanceTimersByTimeAsync(1000);
-  expect(offer.current().entry).toEqual(first);
+  expect(offer.current().variant).toEqual(first);
 });
 
 it.each([
@@ -80,8 +80,8 @@ it.each([
   [100, undefined, '2', '您已达到限购上限'],
   [100, undefined, '0', undefined],
 ])('with 100 points, a price of %d, %s left and flag %s: %s', (point, residue, flag, obstacle) => {
-  const entry = sku('a1', 1, { point, goodsStock: residue === undefined ? null : { residue } });
-  expect(obstacleTo({ myPoints: 100, entry, quota: quota(flag), isQuotaLoaded: true })).toBe(
+  const variant = sku('a1', 1, { point, goodsStock: residue === undefined ? null : { residue } });
+  expect(obstacleTo({ myPoints: 100, variant, quota: quota(flag), isQuotaLoaded: true })).toBe(
     obstacle,
   );
 });

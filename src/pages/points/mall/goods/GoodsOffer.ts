@@ -9,7 +9,7 @@ import { Observed } from '@/utils/Observed';
 import { loadPoints } from '../../loadPoints';
 import type { Mall } from '../Mall';
 
-import { regularEntries } from './entries';
+import { variantsOf } from './variants';
 
 export interface Offer {
   goods?: MallGoodsDetail;
@@ -17,8 +17,8 @@ export interface Offer {
   hasFailed?: boolean;
   myPoints: number;
   /** The chosen variant at its own price, never at its full price. */
-  entry?: MallSku;
-  /** The entry's; without one there is no limit. */
+  variant?: MallSku;
+  /** The variant's; without one there is no limit. */
   quota?: PurchaseQuota;
   isQuotaLoaded: boolean;
 }
@@ -50,17 +50,17 @@ export class GoodsOffer extends Observed<Offer> {
     if (!counts()) return;
     if (myPoints === undefined || !goods) return this.set({ hasFailed: true });
     this.set({ myPoints, goods });
-    const entries = regularEntries(goods);
+    const variants = variantsOf(goods);
     this.choose(
-      entries.find(({ priceSkuNo }) => priceSkuNo === this.chosenMeanwhile) ?? entries[0],
+      variants.find(({ priceSkuNo }) => priceSkuNo === this.chosenMeanwhile) ?? variants[0],
     );
   };
 
-  choose = (entry: MallSku | undefined): void => {
-    this.chosenMeanwhile = entry?.priceSkuNo;
+  choose = (variant: MallSku | undefined): void => {
+    this.chosenMeanwhile = variant?.priceSkuNo;
     const before = this.current();
-    const quota = entry?.priceSkuNo === before.entry?.priceSkuNo ? before.quota : undefined;
-    this.set({ entry, quota, isQuotaLoaded: false });
+    const quota = variant?.priceSkuNo === before.variant?.priceSkuNo ? before.quota : undefined;
+    this.set({ variant, quota, isQuotaLoaded: false });
     this.reloadQuota();
   };
 
@@ -73,9 +73,9 @@ export class GoodsOffer extends Observed<Offer> {
 
   private async loadQuota(): Promise<void> {
     const counts = this.quotas.begin();
-    const { entry } = this.current();
-    if (!entry) return;
-    const answer = await answerOf(userGoodsLbp({ priceSkuNo: entry.priceSkuNo }));
+    const { variant } = this.current();
+    if (!variant) return;
+    const answer = await answerOf(userGoodsLbp({ priceSkuNo: variant.priceSkuNo }));
     if (!counts()) return;
     const quota = (answer?.code === SUCCESS && answer.data) || undefined;
     this.set({ isQuotaLoaded: true, ...(answer && { quota }) });

@@ -10,15 +10,15 @@ import { openIn, type Mall } from '../Mall';
 import { CentredDialog, dialogLooks } from '../../parts/CentredDialog';
 import { looks } from '../../parts/looks';
 import { WideButton } from '../../parts/WideButton';
-import { buildOrder } from '../rules/buildOrder';
-import { isExchange } from '../rules/prices';
+import { buildOrder } from '../orders/buildOrder';
+import { isExchange } from '../prices';
 
-import { costLines, goesByPost } from './entries';
+import { costLines, goesByPost } from './variants';
 
 interface Props {
   mall: Mall;
   goods: MallGoodsDetail;
-  entry: MallSku;
+  variant: MallSku;
   /** Of goods that go by post; others are bought piece by piece. */
   count?: number;
   /** How long "确认" stays locked after an order has failed. */
@@ -27,19 +27,24 @@ interface Props {
 }
 
 /** Names the price once more, then orders, or leads to the form of what goes by post. */
-export function PurchaseDialog({ mall, goods, entry, count = 1, lockMs = 0, onClose }: Props) {
+export function PurchaseDialog({ mall, goods, variant, count = 1, lockMs = 0, onClose }: Props) {
   const [isBuilding, setIsBuilding] = useState(false);
   const screen = useScreenLife();
-  const title = isExchange(entry.priceType) ? '确认兑换' : '确认购买';
-  const costs = costLines(entry, count);
+  const title = isExchange(variant.priceType) ? '确认兑换' : '确认购买';
+  const costs = costLines(variant, count);
 
   const order = async () => {
     if (goesByPost(goods)) {
-      openIn(mall, 'orderForm', { cartInfo: [{ goods: entry, buyCount: count }] });
+      openIn(mall, 'orderForm', { cartInfo: [{ goods: variant, buyCount: count }] });
       return onClose();
     }
     setIsBuilding(true);
-    const purchase = { buyCount: 1, priceSkuNo: entry.priceSkuNo, receiveNumber: '', receiver: '' };
+    const purchase = {
+      buyCount: 1,
+      priceSkuNo: variant.priceSkuNo,
+      receiveNumber: '',
+      receiver: '',
+    };
     const outcome = await buildOrder(mall, screen, asRider(purchase).then(mall.calls.build));
     if (outcome === 'built' || outcome === 'unclear') return onClose();
     await screen.wait(lockMs);

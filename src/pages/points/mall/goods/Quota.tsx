@@ -9,7 +9,7 @@ import { s } from '@/utils/scaleSize';
 
 import { looks, PALE_RED } from '../../parts/looks';
 
-import { windowOf } from './entries';
+import { windowOf } from './variants';
 
 const spell = ({ d, h, m, s: seconds }: TimeLeft) =>
   `${twoDigits(d)}天${twoDigits(h)}时${twoDigits(m)}分${twoDigits(seconds)}秒`;

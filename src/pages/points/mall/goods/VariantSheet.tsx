@@ -10,16 +10,16 @@ import { s } from '@/utils/scaleSize';
 
 import { looks, PALE_RED } from '../../parts/looks';
 import { Thumbnail } from '../../parts/Thumbnail';
-import { goodsPriceText } from '../rules/prices';
+import { goodsPriceText } from '../prices';
 
-import { regularEntries } from './entries';
+import { variantsOf } from './variants';
 import type { Offer } from './GoodsOffer';
 
 interface Props {
   visible: boolean;
   offer: Offer;
   belowPrice?: ReactNode;
-  onChoose: (entry: MallSku) => void;
+  onChoose: (variant: MallSku) => void;
   onClose: () => void;
   /** What ends the sheet: its button, and whatever stands above that. */
   children: ReactNode;
@@ -27,7 +27,7 @@ interface Props {
 
 /** Lets the rider choose among the variants of goods. */
 export function VariantSheet({ visible, offer, belowPrice, onChoose, onClose, children }: Props) {
-  const { goods, entry } = offer;
+  const { goods, variant } = offer;
   const picture = goods?.imgList?.[0]?.imgUrl;
   return (
     <Sheet visible={visible} title="选择规格" onRequestClose={onClose} closeMark>
@@ -38,17 +38,17 @@ export function VariantSheet({ visible, offer, belowPrice, onChoose, onClose, ch
             <Text style={looks.name} numberOfLines={1}>
               {goods?.goodsName}
             </Text>
-            <Text style={looks.bigPrice}>{entry && goodsPriceText(entry)}</Text>
+            <Text style={looks.bigPrice}>{variant && goodsPriceText(variant)}</Text>
             {belowPrice}
-            {entry?.marketPrice != null && (
-              <Text style={looks.struck}>市场价 {entry.marketPrice}元</Text>
+            {variant?.marketPrice != null && (
+              <Text style={looks.struck}>市场价 {variant.marketPrice}元</Text>
             )}
           </View>
         </View>
         <Text style={looks.name}>规格</Text>
         <View style={styles.chips} role="radiogroup" aria-label="规格">
-          {regularEntries(goods).map((variant) => {
-            const isChosen = variant.priceSkuNo === entry?.priceSkuNo;
+          {variantsOf(goods).map((variant) => {
+            const isChosen = variant.priceSkuNo === variant?.priceSkuNo;
             return (
               <Button
                 key={variant.priceSkuNo}

@@ -9,7 +9,7 @@ import { useCloseable } from '@/utils/useCloseable';
 
 import type { Mall, MallParams } from '../Mall';
 
-import { arePointsShort, POINTS_SHORT } from './entries';
+import { arePointsShort, POINTS_SHORT } from './variants';
 import { GoodsOffer } from './GoodsOffer';
 
 /** Goods that were opened to be bought are shown for so long first. */
@@ -19,7 +19,7 @@ const LOOK_MS = 1000;
 export function useGoodsOffer(
   mall: Mall,
   { goodsId, type }: Partial<MallParams['goods']>,
-  confirm: (entry: MallSku) => void,
+  confirm: (variant: MallSku) => void,
 ) {
   const model = useCloseable(() => new GoodsOffer(mall, goodsId));
   const offer = useObserved(model);
@@ -28,9 +28,9 @@ export function useGoodsOffer(
   useEffect(() => void model.load(), [model]);
 
   const openMarket = useEffectEvent(() => {
-    if (!inView || !offer.entry) return;
+    if (!inView || !offer.variant) return;
     if (arePointsShort(offer)) toastUtil.message(POINTS_SHORT);
-    else confirm(offer.entry);
+    else confirm(offer.variant);
   });
   useEffect(() => {
     if (!offer.goods || !sameCode(type, 1)) return;

@@ -13,7 +13,7 @@ import { s } from '@/utils/scaleSize';
 import { openIn, type Mall } from '../Mall';
 import { looks } from '../../parts/looks';
 import { isSoldOut, PictureNotes } from '../../parts/PictureNotes';
-import { goodsPriceText } from '../rules/prices';
+import { goodsPriceText } from '../prices';
 
 interface Props {
   mall: Mall;

@@ -12,7 +12,7 @@ import { openIn, type Mall } from '../Mall';
 import { LabelledTime } from '../../parts/LabelledTime';
 import { looks } from '../../parts/looks';
 import { Thumbnail } from '../../parts/Thumbnail';
-import { isClaimable, isPayable, snapshotOf, stateText } from '../rules/orders';
+import { isClaimable, isPayable, snapshotOf, stateText } from './orderRules';
 
 interface Props {
   mall: Mall;

@@ -12,7 +12,7 @@ import { usePages } from '@/components/paging/usePages';
 import { asRider } from '../asRider';
 import { useClaim } from '../claim/useClaim';
 import type { Mall } from '../Mall';
-import { goToPayment } from '../rules/buildOrder';
+import { goToPayment } from './buildOrder';
 
 const PAGE_SIZE = 15;
 

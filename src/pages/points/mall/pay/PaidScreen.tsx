@@ -13,7 +13,7 @@ import { s } from '@/utils/scaleSize';
 import { replaceIn, type Mall, type MallParams } from '../Mall';
 import { FactRow } from '../../parts/FactRow';
 import { looks, PALE_RED } from '../../parts/looks';
-import { isExchange, orderPriceText } from '../rules/prices';
+import { isExchange, orderPriceText } from '../prices';
 
 import { methodText } from './methodText';
 

@@ -9,7 +9,7 @@ import { OS } from '@/platform/os';
 import { hasFailed } from '@/platform/payApps';
 
 import { asRider } from '../asRider';
-import { PayState } from '../rules/orders';
+import { PayState } from '../orders/orderRules';
 
 const ALIPAY = 2;
 

@@ -1,6 +1,6 @@
 import type { Numeric } from '@/api/numeric';
 
-import { isOfType, PriceType } from '../rules/prices';
+import { isOfType, PriceType } from '../prices';
 
 /** How an order was paid. */
 export function methodText(priceType: Numeric, withAlipay: boolean): string {

@@ -3,7 +3,7 @@ import { useEffect, useReducer } from 'react';
 import { twoDigits } from '@/components/CountdownTimer';
 import { countDown } from '@/utils/countDown';
 
-import { payDeadlineToUtcMs } from '../rules/orders';
+import { payDeadlineToUtcMs } from '../orders/orderRules';
 
 export const NO_TIME = '00:00:00';
 

@@ -1,8 +1,8 @@
-import { OrderFormScreen } from './form/OrderFormScreen';
-import { MallHome } from './home/MallHome';
-import type { MallScreenProps } from './Mall';
-import { PaidScreen } from './pay/PaidScreen';
-import { PayScreen } from './pay/PayScreen';
+import { OrderFormScreen } from '../mall/form/OrderFormScreen';
+import { MallHome } from '../mall/home/MallHome';
+import type { MallScreenProps } from '../mall/Mall';
+import { PaidScreen } from '../mall/pay/PaidScreen';
+import { PayScreen } from '../mall/pay/PayScreen';
 import { pointsMall } from './pointsMall';
 
 // The screens that are the same in every mall.

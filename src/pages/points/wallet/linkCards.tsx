@@ -14,7 +14,7 @@ import { GoodsTile } from '../mall/home/GoodsTile';
 import { looks } from '../parts/looks';
 import { TextLink } from '../parts/TextLink';
 import { WideButton } from '../parts/WideButton';
-import { pointsMall } from '../mall/pointsMall';
+import { pointsMall } from '../pointsmall/pointsMall';
 
 import { TaskCard } from './TaskCard';
 

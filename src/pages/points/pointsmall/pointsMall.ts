@@ -1,7 +1,7 @@
 import { getCategoryList, getGoodsList, goodsAllShow, orderBuildV2 } from '@/api/mall';
 import { AdvertisingSpaceID } from '@/utils/enums';
 
-import type { Mall } from './Mall';
+import type { Mall } from '../mall/Mall';
 
 export const pointsMall: Mall = {
   title: '积分商城',

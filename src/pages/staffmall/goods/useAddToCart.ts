@@ -12,8 +12,8 @@ async function loadSize(): Promise<number | undefined> {
   return answer && (answer.data ?? 0);
 }
 
-/** How many entries the cart holds, and the way to add to it. */
-export function useCartEntry() {
+/** How many variants the cart holds, and the way to add to it. */
+export function useAddToCart() {
   const [carSize, reload] = useExtra(loadSize, 0);
   const screen = useScreenLife();
   useReload(reload, { needsLogin: true });

@@ -6,7 +6,7 @@ import type { ScreenLife } from '@/app/ScreenLife';
 
 import { replaceIn, type Mall, type MallParams } from '../Mall';
 
-import { findPendingPay, isSettled, isUnpaid } from './orders';
+import { findPendingPay, isSettled, isUnpaid } from './orderRules';
 
 /** Puts the order's payment in the place of the screen. Says whether there is one to make. */
 export function goToPayment(mall: Mall, order: MallOrder): boolean {

@@ -5,13 +5,13 @@ import type { MallOrder } from '@/api/mallRecords';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { ScreenLife } from '@/app/ScreenLife';
 
-import { addressProblem } from '../addresses/addresses';
-import { methodText } from '../pay/methodText';
-import { timeToPay } from '../pay/useTimeToPay';
-import { pointsMall } from '../pointsMall';
+import { addressProblem } from './addresses/addresses';
+import { methodText } from './pay/methodText';
+import { timeToPay } from './pay/useTimeToPay';
+import { pointsMall } from '../pointsmall/pointsMall';
 
-import { buildOrder } from './buildOrder';
-import { claimWay, isPayable, payDeadlineToUtcMs } from './orders';
+import { buildOrder } from './orders/buildOrder';
+import { claimWay, isPayable, payDeadlineToUtcMs } from './orders/orderRules';
 import { goodsPriceText, renderAmountText, renderPriceText } from './prices';
 
 const order = (more: Partial<MallOrder>) => ({ orderId: 7, orderState: 1, ...more }) as MallOrder;

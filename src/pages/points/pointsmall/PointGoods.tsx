@@ -7,19 +7,19 @@ import { MyHeader } from '@/components/MyHeader';
 import { toastUtil } from '@/components/overlay/toast';
 import { UIButton } from '@/components/UIButton';
 
-import type { MallParams, MallScreenProps } from '../Mall';
-import { looks } from '../../parts/looks';
-import { isSoldOut, PictureNotes } from '../../parts/PictureNotes';
-import { WideButton } from '../../parts/WideButton';
-import { pointsMall } from '../pointsMall';
+import type { MallParams, MallScreenProps } from '../mall/Mall';
+import { looks } from '../parts/looks';
+import { isSoldOut, PictureNotes } from '../parts/PictureNotes';
+import { WideButton } from '../parts/WideButton';
+import { pointsMall } from './pointsMall';
 
-import { limitBlocks, obstacleTo } from './entries';
-import { GoodsBody } from './GoodsBody';
-import { GoodsMissing } from './GoodsMissing';
-import { PurchaseDialog } from './PurchaseDialog';
-import { QuotaStrip, QuotaWindow } from './Quota';
-import { useGoodsOffer } from './useGoodsOffer';
-import { VariantSheet } from './VariantSheet';
+import { limitBlocks, obstacleTo } from '../mall/goods/variants';
+import { GoodsBody } from '../mall/goods/GoodsBody';
+import { GoodsMissing } from '../mall/goods/GoodsMissing';
+import { PurchaseDialog } from '../mall/goods/PurchaseDialog';
+import { QuotaStrip, QuotaWindow } from '../mall/goods/Quota';
+import { useGoodsOffer } from '../mall/goods/useGoodsOffer';
+import { VariantSheet } from '../mall/goods/VariantSheet';
 
 const LOCK_AFTER_FAILURE_MS = 1000;
 
@@ -39,15 +39,15 @@ function Goods(params: Partial<MallParams['goods']>) {
   const [confirmed, setConfirmed] = useState<MallSku>();
   const [isChoosing, setIsChoosing] = useState(false);
   const { offer, model } = useGoodsOffer(pointsMall, params, setConfirmed);
-  const { goods, entry, isQuotaLoaded } = offer;
+  const { goods, variant, isQuotaLoaded } = offer;
   if (!goods) return <GoodsMissing model={model} />;
 
   const obstacle = obstacleTo(offer);
-  const quota = (entry?.goodsStock?.residue ?? 0) > 0 ? offer.quota : undefined;
-  const exchange = () => (obstacle ? toastUtil.message(obstacle) : setConfirmed(entry));
+  const quota = (variant?.goodsStock?.residue ?? 0) > 0 ? offer.quota : undefined;
+  const exchange = () => (obstacle ? toastUtil.message(obstacle) : setConfirmed(variant));
   const payNow = () => {
     setIsChoosing(false);
-    setConfirmed(entry);
+    setConfirmed(variant);
   };
 
   return (
@@ -56,7 +56,7 @@ function Goods(params: Partial<MallParams['goods']>) {
         goods={goods}
         offer={offer}
         overPictures={
-          <PictureNotes soldOut={isSoldOut(entry?.goodsStock)} salesDesc={goods.salesDesc} />
+          <PictureNotes soldOut={isSoldOut(variant?.goodsStock)} salesDesc={goods.salesDesc} />
         }
         belowPrice={quota && <QuotaWindow quota={quota} onTurn={model.reloadQuota} />}
         onVariants={() => setIsChoosing(true)}
@@ -83,7 +83,7 @@ function Goods(params: Partial<MallParams['goods']>) {
         <PurchaseDialog
           mall={pointsMall}
           goods={goods}
-          entry={confirmed}
+          variant={confirmed}
           lockMs={LOCK_AFTER_FAILURE_MS}
           onClose={() => setConfirmed(undefined)}
         />

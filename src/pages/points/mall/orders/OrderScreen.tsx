@@ -15,16 +15,9 @@ import { GoodsLine } from '../../parts/GoodsLine';
 import { looks } from '../../parts/looks';
 import { WideButton } from '../../parts/WideButton';
 import { NO_TIME, useTimeToPay } from '../pay/useTimeToPay';
-import { goToPayment } from '../rules/buildOrder';
-import {
-  isClaimable,
-  isPayable,
-  isPosted,
-  OrderState,
-  snapshotOf,
-  stateText,
-} from '../rules/orders';
-import { orderPriceText, renderAmountText } from '../rules/prices';
+import { goToPayment } from './buildOrder';
+import { isClaimable, isPayable, isPosted, OrderState, snapshotOf, stateText } from './orderRules';
+import { orderPriceText, renderAmountText } from '../prices';
 
 import type { OrderLoad } from './useOrder';
 

@@ -4,7 +4,7 @@ import type { MallGoodsDetail, MallSku, PurchaseQuota } from '@/api/mallRecords'
 import { sameCode } from '@/api/numeric';
 
 import { isSoldOut } from '../../parts/PictureNotes';
-import { isOfType, PriceType } from '../rules/prices';
+import { isOfType, PriceType } from '../prices';
 
 import type { Offer } from './GoodsOffer';
 
@@ -14,15 +14,15 @@ export const goesByPost = ({ goodsType }: Pick<MallGoodsDetail, 'goodsType'>): b
 
 const isFullPrice = ({ priceType }: MallSku) => isOfType(priceType, PriceType.fullPrice);
 
-export const regularEntries = (goods: MallGoodsDetail | undefined): MallSku[] =>
-  goods?.skuList?.filter((entry) => !isFullPrice(entry)) ?? [];
+export const variantsOf = (goods: MallGoodsDetail | undefined): MallSku[] =>
+  goods?.skuList?.filter((variant) => !isFullPrice(variant)) ?? [];
 
 /** The chosen variant for cash alone. */
-export const fullPriceEntry = ({ goods, entry }: Offer): MallSku | undefined =>
-  goods?.skuList?.find((other) => isFullPrice(other) && sameCode(other.skuNo, entry?.skuNo));
+export const fullPriceVariant = ({ goods, variant }: Offer): MallSku | undefined =>
+  goods?.skuList?.find((other) => isFullPrice(other) && sameCode(other.skuNo, variant?.skuNo));
 
-export const arePointsShort = ({ myPoints, entry }: Offer): boolean =>
-  myPoints < Number(entry?.point ?? 0);
+export const arePointsShort = ({ myPoints, variant }: Offer): boolean =>
+  myPoints < Number(variant?.point ?? 0);
 
 export const limitBlocks = ({ quota }: Offer): boolean =>
   !!quota && !sameCode(quota.canBuyFlag, '0');
@@ -32,7 +32,7 @@ export const POINTS_SHORT = '当前积分不足';
 /** The first thing that keeps the rider from the chosen variant. */
 export function obstacleTo(offer: Offer): string | undefined {
   if (arePointsShort(offer)) return POINTS_SHORT;
-  if (isSoldOut(offer.entry?.goodsStock)) return '商品已兑完';
+  if (isSoldOut(offer.variant?.goodsStock)) return '商品已兑完';
   return limitBlocks(offer) ? '您已达到限购上限' : undefined;
 }
 

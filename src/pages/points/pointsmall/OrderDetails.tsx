@@ -8,17 +8,17 @@ import { useReload } from '@/app/useReload';
 import { useScreenLife } from '@/app/useScreenLife';
 import { toastUtil } from '@/components/overlay/toast';
 
-import { AddressChooser } from '../addresses/AddressChooser';
-import { receiverOf } from '../addresses/addresses';
-import { useAddressBook } from '../addresses/useAddressBook';
-import type { MallScreenProps } from '../Mall';
-import { WideButton } from '../../parts/WideButton';
-import { pointsMall } from '../pointsMall';
-import { waitsForAddress } from '../rules/orders';
-import { isOfType, orderPriceText, PriceType } from '../rules/prices';
+import { AddressChooser } from '../mall/addresses/AddressChooser';
+import { receiverOf } from '../mall/addresses/addresses';
+import { useAddressBook } from '../mall/addresses/useAddressBook';
+import type { MallScreenProps } from '../mall/Mall';
+import { WideButton } from '../parts/WideButton';
+import { pointsMall } from './pointsMall';
+import { waitsForAddress } from '../mall/orders/orderRules';
+import { isOfType, orderPriceText, PriceType } from '../mall/prices';
 
-import { OrderScreen } from './OrderScreen';
-import { useOrder } from './useOrder';
+import { OrderScreen } from '../mall/orders/OrderScreen';
+import { useOrder } from '../mall/orders/useOrder';
 
 const paidText = (order: MallOrder) =>
   isOfType(order.priceType, PriceType.cash) ? String(order.allPrice ?? 0) : orderPriceText(order);

@@ -5,11 +5,11 @@ import type { MallOrder } from '@/api/mallRecords';
 import { MyHeader } from '@/components/MyHeader';
 import { PagedList } from '@/components/paging/PagedList';
 
-import { looks } from '../../parts/looks';
-import { pointsMall } from '../pointsMall';
+import { looks } from '../parts/looks';
+import { pointsMall } from './pointsMall';
 
-import { OrderRow } from './OrderRow';
-import { useOrders } from './useOrders';
+import { OrderRow } from '../mall/orders/OrderRow';
+import { useOrders } from '../mall/orders/useOrders';
 
 /** The rider's orders in the points mall. */
 export function ExchangeRecord() {
