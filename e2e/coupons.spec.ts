@@ -145,6 +145,26 @@ test('a company’s coupon is grabbed once, and only the server’s yes counts',
   await says(page, '已达领取上限');
 });
 
+for (const [name, path, shown] of [
+  ['ActivtuType1Page', '/market/market/queryAppActivityDto', /^图书馆文创/],
+  ['CouponsActivityPage2', '/market/market/getIssueApp', /^立即领取，汽车保养/],
+  ['SpecialLinePage', '/ewm-ticket/premiumLine/lineInfoList', /^12路专线/],
+  ['DoubleBusPage', '/ewm-ticket/dayTicket/queryUserIsBuyTicketOrder', /^购买畅行包/],
+] as const) {
+  test(`${name} tells a failed load from nothing, and shows what a second try brings`, async ({
+    page,
+    gateway,
+  }) => {
+    gateway.always(path, { dropped: true });
+    await openScreen(page, gateway, { name, params: { advId: 1 } } as Target);
+    await expect(page.getByText('加载失败')).toBeVisible();
+    await expect(button(page, '查看畅行包')).toHaveCount(0);
+    gateway.always(path, {});
+    await button(page, '重新加载').click();
+    await expect(row(page, shown)).toBeVisible();
+  });
+}
+
 test('the points centre counts coupons and tickets, and its banner leads to the activities', async ({
   page,
 }) => {

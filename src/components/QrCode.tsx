@@ -12,6 +12,8 @@ interface Props {
   text?: string | null;
   /** Side of the white square that holds the symbol. */
   size: number;
+  /** `size` is that of the symbol alone: the white around it comes on top. */
+  isFull?: boolean;
   /** Lies over the middle. */
   logo?: ImageSourcePropType;
   /** Stands in its place where there is nothing to carry, or too much. */
@@ -25,17 +27,18 @@ const crisp = { shapeRendering: 'crispEdges' };
 const QUIET = 4;
 
 /** A code to be scanned. */
-export function QrCode({ hex, text, size, logo, otherwise = null }: Props) {
+export function QrCode({ hex, text, size, isFull, logo, otherwise = null }: Props) {
   const symbol = useMemo(() => qrSymbol(codeBytes(hex, text)), [hex, text]);
   if (!symbol) return otherwise;
 
   const across = symbol.length + 2 * QUIET;
+  const outer = isFull ? (size * across) / symbol.length : size;
   // Whole device pixels for each module: soft edges cost readers time.
-  const pixels = Math.floor((size * screenSize.pixelRatio) / across);
+  const pixels = Math.floor((outer * screenSize.pixelRatio) / across);
   const side = (across * pixels) / screenSize.pixelRatio;
   return (
     <View
-      style={[styles.ground, { width: size, height: size }]}
+      style={[styles.ground, { width: outer, height: outer }]}
       role="img"
       aria-label="二维码"
       accessible

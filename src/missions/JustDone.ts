@@ -11,6 +11,7 @@ export class JustDone {
   private readonly deeds = new Set<Deed>();
   /** What the first step has brought of deeds whose second one is still to come. */
   private readonly halfDone = new Map<Deed, unknown>();
+  private readonly sending = new Set<Deed>();
   private loadsUnderWay = 0;
 
   constructor(private readonly reload: () => unknown) {}
@@ -30,7 +31,8 @@ export class JustDone {
    * without an answer it may have been done, and the page has to show how things stand first.
    */
   async once<Data>(deed: Deed, send: () => Promise<ResponseEnvelope<Data>>) {
-    if (this.holdsBack(deed)) return undefined;
+    if (this.sending.has(deed) || this.holdsBack(deed)) return undefined;
+    this.sending.add(deed);
     try {
       const data = await dataOf(send());
       this.add(deed);
@@ -40,6 +42,8 @@ export class JustDone {
       this.add(deed);
       await this.reload();
       return undefined;
+    } finally {
+      this.sending.delete(deed);
     }
   }
 

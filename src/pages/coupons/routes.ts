@@ -1,10 +1,10 @@
 import type { ActivityAdv, ActivityCouponCard, UserCoupon } from '@/api/coupons';
 import { screen, type RouteTable } from '@/app/navigation/routeTable';
 
-import { ActivityListPage } from './activities/ActivityListPage';
-import { ActivtuSendMail, ActivtuType1Page } from './activities/activityPages';
-import { CouponAdsListPage, CouponAdsPage } from './activities/advertPages';
-import { CouponsActivityPage2 } from './activities/CouponsActivityPage2';
+import { ActivityListPage } from './adverts/ActivityListPage';
+import { ActivtuSendMail, ActivtuType1Page } from './adverts/modelPages';
+import { CouponAdsListPage, CouponAdsPage } from './adverts/couponAdsPages';
+import { CouponsActivityPage2 } from './adverts/CouponsActivityPage2';
 import { DoubleBusPage } from './doubleBus/DoubleBusPage';
 import { DoubleBusRecordsPage } from './doubleBus/DoubleBusRecordsPage';
 import { FirstDoubleBusPage } from './doubleBus/FirstDoubleBusPage';
@@ -33,7 +33,8 @@ export interface CouponsRoutes {
   ActivtuSendMail: Partial<ActivityAdv> | undefined;
   CouponsActivityPage2: undefined;
   CouponAdsPage: Partial<ActivityAdv> | undefined;
-  CouponAdsListPage: { cardList?: ActivityCouponCard[]; couponsData?: ActivityAdv } | undefined;
+  CouponAdsListPage:
+    { cardList?: ActivityCouponCard[]; couponsData?: Partial<ActivityAdv> } | undefined;
 
   FirstDoubleBusPage: undefined;
   DoubleBusPage: undefined;

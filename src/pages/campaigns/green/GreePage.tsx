@@ -28,16 +28,16 @@ type Dialog = { kind: 'purchase' } | { kind: 'prize' } | { kind: 'medal' } | Cod
 
 /** Green travel: a weekly pass, a lottery for riding, and a medal for riding often. */
 export function GreePage() {
-  const { product, mayBuy, loadOffer, markBought } = usePassOffer(WEEKLY_PASS);
-  const feed = useCampaign({
-    load() {
-      loadOffer();
-      return loadGroup(GREEN_GROUP);
-    },
-  });
-  const { data, hasFailed, reload, retry, justDone } = feed;
+  const pass = usePassOffer(WEEKLY_PASS);
+  const { product, mayBuy } = pass;
+  const feed = useCampaign({ load: () => loadGroup(GREEN_GROUP) });
+  const { data, hasFailed, reload, justDone } = feed;
+  const retry = () => {
+    pass.loadOffer();
+    return feed.retry();
+  };
   const missions = partsOf(!hasFailed, retry)(data);
-  const buy = usePassPurchase({ markBought, reload }, weeklyPassBill);
+  const buy = usePassPurchase(pass, reload, weeklyPassBill);
   const { shown, open, close, run } = useCampaignDialog<Dialog>(reload, ['medal']);
   const { lottery, medal } = sectionsOf(data);
   const isMedalTaken = !!medal.mission && justDone.has(`take ${medal.mission.missionId}`);

@@ -1,17 +1,17 @@
 import { PillButton } from '@/components/Pill';
 
 import type { MissionButton } from './missionButtons';
-import type { Act, Standing } from './useMissionActions';
+import type { Act, MissionEntry } from './useMissionActions';
 
 interface Props {
   button?: MissionButton;
   /** What it belongs to: several buttons have the same text. */
   of?: string | null;
-  standing?: Standing;
+  entry?: MissionEntry;
   act: Act;
 }
 
-export function ActionButton({ button, of, standing, act }: Props) {
+export function ActionButton({ button, of, entry, act }: Props) {
   if (!button) return null;
   const { text, tone, action } = button;
   return (
@@ -19,7 +19,7 @@ export function ActionButton({ button, of, standing, act }: Props) {
       text={text}
       tone={tone}
       label={of ? `${text}，${of}` : text}
-      onPress={action && (() => act(action, standing))}
+      onPress={action && (() => act(action, entry))}
     />
   );
 }

@@ -1,10 +1,11 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { useReload } from '@/app/useReload';
 import { imgs } from '@/assets/imgs';
 import { Button } from '@/components/Button';
+import { Loaded } from '@/components/loaded/Loaded';
 import { Mark } from '@/components/Mark';
 import { MyHeader } from '@/components/MyHeader';
 import { toastUtil } from '@/components/overlay/toast';
@@ -13,31 +14,22 @@ import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { useHeaderGround } from '@/components/useHeaderGround';
 import { WebViewHtmlView } from '@/components/WebViewHtmlView';
-import { isRunning } from '@/missions/groups';
+import { isRunning, type Group } from '@/missions/groups';
+import { loadGroup } from '@/missions/loadGroup';
+import { useDeeds } from '@/missions/useDeeds';
 import { s } from '@/utils/scaleSize';
 
 import { PassSheet } from '../pass/PassSheet';
 import { usePassOffer, usePassPurchase, type PassKind } from '../pass/usePass';
 
-import { GroupPrize, Panel, PassBlock } from './blocks';
+import { GroupPrize, PassBlock, RibbonPanel } from './blocks';
 import { MissionCards } from './MissionCards';
 import { PickupCodeDialog, PrizeRewardDialog } from './prizeDialogs';
 import { useMissionActions } from './useMissionActions';
-import { useMissionGroup } from './useMissionGroup';
 
 const PASS: PassKind = { ticketTypeNo: '0034', ticketType: '2' };
 
-function useCampaign() {
-  const { product, mayBuy, loadOffer, markBought } = usePassOffer(PASS);
-  const { group, status, justDone, loadMissions } = useMissionGroup();
-  const load = useCallback(() => {
-    loadOffer();
-    loadMissions();
-  }, [loadOffer, loadMissions]);
-  useEffect(load, [load]);
-  useReload(load);
-  return { product, mayBuy, group, status, justDone, load, markBought };
-}
+const loadMissions = () => loadGroup(34);
 
 const RecordsButton = () => (
   <Button
@@ -51,14 +43,17 @@ const RecordsButton = () => (
 
 /** Sells the double-decker pass, and hands out the prizes that come with it. */
 export function DoubleBusPage() {
-  const { product, mayBuy, group, status, justDone, load, markBought } = useCampaign();
-  const buy = usePassPurchase({ markBought, reload: load });
-  const { act, prize, code, closeDialog } = useMissionActions(load, justDone);
+  const { justDone, ...missions } = useDeeds(loadMissions);
+  const { now, reload } = missions;
+  useReload(reload);
+  const pass = usePassOffer(PASS);
+  const buy = usePassPurchase(pass, reload);
+  const { act, prize, code, closeDialog } = useMissionActions(reload, justDone);
   const [isBuying, setIsBuying] = useState(false);
   const { ground, scrolling } = useHeaderGround(colors.primary);
   const pictures = imgs.doubleBus;
 
-  const offer = () =>
+  const openSheet = (group: Group) =>
     isRunning(group) ? setIsBuying(true) : toastUtil.message('当前不在活动时间范围内');
 
   return (
@@ -78,19 +73,33 @@ export function DoubleBusPage() {
         <RemoteImage source={pictures.bj} style={styles.ground} />
         <Mark source={pictures.title} width={s(300)} height={s(84)} />
         <Mark source={pictures.people} width={s(200)} height={s(60)} />
-        <PassBlock group={group} mayBuy={mayBuy} onBuy={offer} />
-        <Panel title="畅行任务" picture={pictures.progress_title}>
-          <MissionCards group={group} status={status} act={act} />
-        </Panel>
-        <GroupPrize status={status} act={act} />
-        <Panel title="活动规则" picture={pictures.rule_title}>
-          <WebViewHtmlView content={group.groupRoleDesc || '<p></p>'} keepsPictures />
-        </Panel>
+        {now.state === 'there' ? (
+          <>
+            <PassBlock
+              group={now.value.group}
+              offer={pass.offer}
+              onBuy={() => openSheet(now.value.group)}
+            />
+            <RibbonPanel title="畅行任务" picture={pictures.progress_title}>
+              <MissionCards {...now.value} act={act} />
+            </RibbonPanel>
+            <GroupPrize status={now.value.status} act={act} />
+            <RibbonPanel title="活动规则" picture={pictures.rule_title}>
+              <WebViewHtmlView content={now.value.group.groupRoleDesc || '<p></p>'} keepsPictures />
+            </RibbonPanel>
+          </>
+        ) : (
+          <RibbonPanel title="畅行任务" picture={pictures.progress_title}>
+            <Loaded of={missions} small>
+              {() => null}
+            </Loaded>
+          </RibbonPanel>
+        )}
         <Mark source={pictures.bridge} width={s(375)} height={s(120)} />
       </ScrollView>
       <PassSheet
         visible={isBuying}
-        product={product}
+        product={pass.product}
         buy={buy}
         onClose={() => setIsBuying(false)}
       />

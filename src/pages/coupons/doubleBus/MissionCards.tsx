@@ -79,7 +79,7 @@ const TicketTask = ({ mission, entry, act }: Task) => (
   <Card
     mission={mission}
     lines={titleOf(mission).split('#')}
-    button={<ActionButton button={ticketButton(entry?.runStatus)} standing={entry} act={act} />}
+    button={<ActionButton button={ticketButton(entry?.runStatus)} entry={entry} act={act} />}
   />
 );
 
@@ -90,7 +90,7 @@ function LotteryTask({ mission, entry, act, group, status }: Task & GroupWithSta
     <Card
       mission={mission}
       lines={[titleOf(mission)]}
-      button={<ActionButton button={lotteryButton(status.runStatus)} standing={status} act={act} />}
+      button={<ActionButton button={lotteryButton(status.runStatus)} entry={status} act={act} />}
     >
       {prizes.length > 0 && (
         <ScrollView horizontal contentContainerStyle={styles.tiles}>
@@ -125,7 +125,7 @@ function PrizeTask({ mission, entry, act, buttonOf }: Task & { buttonOf: typeof 
     <Card
       mission={mission}
       lines={[titleOf(mission)]}
-      button={<ActionButton button={button} of={mission?.missionName} standing={entry} act={act} />}
+      button={<ActionButton button={button} of={mission?.missionName} entry={entry} act={act} />}
     >
       {!!uri && <RemoteImage source={uri} style={styles.picture} contentFit="contain" />}
     </Card>

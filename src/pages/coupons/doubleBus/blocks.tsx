@@ -6,6 +6,8 @@ import { sameCode } from '@/api/numeric';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { imgs } from '@/assets/imgs';
 import { Icon } from '@/components/Icon';
+import { Loaded } from '@/components/loaded/Loaded';
+import type { Loadable } from '@/components/loaded/useLoad';
 import { Mark } from '@/components/Mark';
 import { RemoteImage } from '@/components/RemoteImage';
 import { Text } from '@/components/Text';
@@ -21,13 +23,19 @@ import type { Act } from './useMissionActions';
 
 const showPasses = () => routerHelper.navigate('PurchasedTicketPage');
 
+interface PassProps {
+  group: Group;
+  /** Whether the pass can be bought. */
+  offer: Loadable<boolean>;
+  onBuy: () => void;
+}
+
 /** The offer, or the way to the pass that has been bought. */
-export function PassBlock(props: { group: Group; mayBuy: boolean; onBuy: () => void }) {
+export function PassBlock({ group, offer, onBuy }: PassProps) {
   const { base_bj, title_bj, bus_bj, qgm_btn, ygm_btn } = imgs.doubleBus;
-  const [heading] = String(settingsOf<{ title: string }>(props.group).title ?? '').split(',');
-  const button = props.mayBuy
-    ? { source: qgm_btn, label: '购买畅行包', onPress: props.onBuy }
-    : { source: ygm_btn, label: '查看畅行包', onPress: showPasses };
+  const [heading] = String(settingsOf<{ title: string }>(group).title ?? '').split(',');
+  const buy = { source: qgm_btn, label: '购买畅行包', onPress: onBuy };
+  const show = { source: ygm_btn, label: '查看畅行包', onPress: showPasses };
   return (
     <OnPicture source={base_bj} style={styles.pass}>
       <OnPicture source={title_bj} style={styles.headingBox}>
@@ -38,7 +46,11 @@ export function PassBlock(props: { group: Group; mayBuy: boolean; onBuy: () => v
         )}
       </OnPicture>
       <Mark source={bus_bj} width={s(300)} height={s(110)} />
-      <Icon {...button} width={s(174)} height={s(63)} />
+      <View style={styles.offer}>
+        <Loaded of={offer} small>
+          {(mayBuy) => <Icon {...(mayBuy ? buy : show)} width={s(174)} height={s(63)} />}
+        </Loaded>
+      </View>
     </OnPicture>
   );
 }
@@ -50,7 +62,7 @@ interface PanelProps {
   children: ReactNode;
 }
 
-export const Panel = ({ title, picture, children }: PanelProps) => (
+export const RibbonPanel = ({ title, picture, children }: PanelProps) => (
   <View style={styles.panel}>
     <View role="heading" aria-label={title} accessible style={styles.ribbon}>
       <Mark source={picture} width={s(180)} height={s(36)} />
@@ -70,7 +82,7 @@ export function GroupPrize({ status, act }: { status: UserGroupStatus; act: Act 
       <ActionButton
         button={groupPrizeButton(prize)}
         of={prize.prizeName}
-        standing={status}
+        entry={status}
         act={act}
       />
     </OnPicture>
@@ -79,6 +91,7 @@ export function GroupPrize({ status, act }: { status: UserGroupStatus; act: Act 
 
 const styles = StyleSheet.create({
   pass: { width: s(345), alignItems: 'center', gap: s(4), paddingTop: s(16), paddingBottom: s(8) },
+  offer: { minHeight: s(79), justifyContent: 'center' },
   headingBox: { width: s(260), minHeight: s(36), alignItems: 'center', justifyContent: 'center' },
   heading: { fontSize: s(18), fontWeight: 'bold', textAlign: 'center', color: '#8a3b00' },
   panel: {

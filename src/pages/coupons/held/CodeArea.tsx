@@ -9,6 +9,8 @@ import { s } from '@/utils/scaleSize';
 import { codeAreaOf, type CouponView } from './CouponUse';
 
 const SIDE = s(193);
+/** As high as the smallest symbol with the white around it: nothing below moves when it comes. */
+const HEIGHT = s(267);
 
 const Failure = () => <CoveredCode reason="二维码失败" size={SIDE} logo={imgs.home.qrcodeIcomn} />;
 
@@ -24,11 +26,17 @@ const Waiting = () => (
 
 export function CodeArea({ view }: { view: CouponView }) {
   const area = codeAreaOf(view);
-  if (area === 'code') return <QrCode text={view.code} size={SIDE} otherwise={<Failure />} />;
-  return area === 'waiting' ? <Waiting /> : <Failure />;
+  return (
+    <View style={styles.area}>
+      {area === 'code' && <QrCode text={view.code} size={SIDE} isFull otherwise={<Failure />} />}
+      {area === 'waiting' && <Waiting />}
+      {area === 'failed' && <Failure />}
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({
+  area: { minHeight: HEIGHT, justifyContent: 'center' },
   square: { width: SIDE, height: SIDE, alignItems: 'center', justifyContent: 'center' },
   faint: { position: 'absolute', opacity: 0.05 },
 });

@@ -2,14 +2,12 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { eventBus } from '@/app/eventBus';
-import { routerHelper } from '@/app/navigation/routerHelper';
 import type { ScreenProps } from '@/app/navigation/routeTable';
-import { useScreenFocus } from '@/app/useScreenFocus';
+import { useScreenLife } from '@/app/useScreenLife';
 import { imgs } from '@/assets/imgs';
 import { Button } from '@/components/Button';
 import { Mark } from '@/components/Mark';
 import { MyHeader } from '@/components/MyHeader';
-import { showDialog } from '@/components/overlay/dialog';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { CouponsCardTypeEnum } from '@/utils/enums';
@@ -37,22 +35,19 @@ function useRulesDue(): boolean {
   return isDue;
 }
 
-function backToList(): void {
-  eventBus.emit('useCouponsCard');
-  routerHelper.goBack();
-}
-
-/** Only while the screen is on top: its button closes whichever is. */
 function useEndDialog(endState: number | undefined): void {
-  const isOnTop = useScreenFocus();
+  const screen = useScreenLife();
   useEffect(() => {
-    if (endState === undefined || !isOnTop) return;
-    const dialog = showDialog({
+    if (endState === undefined) return;
+    const backToList = () => {
+      eventBus.emit('useCouponsCard');
+      screen.goBack();
+    };
+    screen.ask({
       title: `此优惠券${CouponsCardTypeEnum[endState] ?? ''}`,
       buttons: [{ text: '返回', primary: true, onPress: backToList }],
     });
-    return () => dialog.close();
-  }, [endState, isOnTop]);
+  }, [endState, screen]);
 }
 
 /** One coupon with the code that a merchant scans. */
@@ -127,7 +122,7 @@ const styles = StyleSheet.create({
   },
   title: { fontSize: s(16), fontWeight: 'bold' },
   small: { fontSize: s(12), color: colors.secondaryText },
-  code: { alignItems: 'center', paddingVertical: s(16) },
+  code: { alignItems: 'center', paddingBottom: s(16) },
   refresh: {
     minHeight: s(44),
     flexDirection: 'row',

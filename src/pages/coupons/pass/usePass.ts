@@ -1,14 +1,13 @@
-import { useCallback, useRef } from 'react';
+import { useCallback } from 'react';
 
-import { successOf } from '@/api/endpoint';
-import type { ResponseEnvelope } from '@/api/envelope';
+import { rowsOf, successOf } from '@/api/endpoint';
 import { sameCode } from '@/api/numeric';
-import type { DayTicketProduct } from '@/api/ticketRecords';
 import { getDayTicketList, queryUserIsBuyTicketOrder } from '@/api/tickets';
 import { payOnce } from '@/app/payments/payOnce';
+import { useReload } from '@/app/useReload';
 import { useScreenLife } from '@/app/useScreenLife';
+import { useLoad, type Loadable } from '@/components/loaded/useLoad';
 import { toastUtil } from '@/components/overlay/toast';
-import { useLoaded } from '@/utils/useLoaded';
 
 import { passBill, type PayType } from './passBill';
 
@@ -18,43 +17,42 @@ export interface PassKind {
   ticketType: '2' | '3';
 }
 
-async function dataOrEmpty<Data>(call: Promise<ResponseEnvelope<Data>>) {
-  const answer = await successOf(call);
-  return answer && ((answer.data ?? {}) as Partial<Data>);
-}
-
-/** The pass on sale, and whether the rider may buy it: it counts as bought until the server says so. */
+/** The pass on sale, and whether the rider may buy it. Both are asked for again on each return. */
 export function usePassOffer({ ticketTypeNo, ticketType }: PassKind) {
-  const askProducts = useCallback(async () => {
-    const answer = await successOf(getDayTicketList({ ticketTypeNo }));
-    return answer && (answer.data ?? []);
-  }, [ticketTypeNo]);
-  const isJustBought = useRef(false);
+  const askProducts = useCallback(() => rowsOf(getDayTicketList({ ticketTypeNo })), [ticketTypeNo]);
   const askState = useCallback(async () => {
-    // The server may not have counted the payment yet of which the rider has just read.
-    if (isJustBought.current) return void (isJustBought.current = false);
-    const state = await dataOrEmpty(queryUserIsBuyTicketOrder({ ticketType }));
-    return state && sameCode(state.buyTicketOrderState, 1);
+    const answer = await successOf(queryUserIsBuyTicketOrder({ ticketType }));
+    return answer && sameCode(answer.data?.buyTicketOrderState, 1);
   }, [ticketType]);
 
-  const [[product], loadProducts] = useLoaded<DayTicketProduct[]>(askProducts, []);
-  const [mayBuy, loadState, setMayBuy] = useLoaded(askState, false);
-  /** The pass is not offered again until a later load than the next says so. */
-  const markBought = () => {
-    isJustBought.current = true;
-    setMayBuy(false);
+  const products = useLoad(askProducts);
+  const purchase = useLoad(askState);
+  const loadOffer = () => {
+    void products.reload();
+    void purchase.reload();
   };
+  useReload(loadOffer);
 
-  const loadOffer = useCallback(() => {
-    loadProducts();
-    loadState();
-  }, [loadProducts, loadState]);
-  return { product, mayBuy, loadOffer, markBought };
+  const mayBuy = purchase.now.state === 'there' && purchase.now.value;
+  /** True once it can be sold, at a price that is known; false where the rider has it. */
+  const offer: Loadable<boolean> =
+    mayBuy && products.now.state !== 'there'
+      ? { now: products.now, reload: products.reload }
+      : purchase;
+  return {
+    product: products.now.state === 'there' ? products.now.value[0] : undefined,
+    mayBuy,
+    offer,
+    loadOffer,
+    /** The server may not have counted yet what the rider has just paid. */
+    markBought: () => purchase.overrule(false),
+  };
 }
 
 /** Gives what buys a pass, each of them once. */
 export function usePassPurchase(
-  { markBought, reload }: { markBought: () => void; reload: () => unknown },
+  { loadOffer, markBought }: Pick<ReturnType<typeof usePassOffer>, 'loadOffer' | 'markBought'>,
+  reload: () => unknown,
   billOf = passBill,
 ) {
   const screen = useScreenLife();
@@ -64,7 +62,7 @@ export function usePassPurchase(
       if (verdict === 'paid') {
         screen.ask({ title: '支付成功', buttons: [{ text: '确定', primary: true }] });
         markBought();
-      }
+      } else loadOffer();
       reload();
     });
 }

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { LoginCheck } from '@/app/gates/LoginCheck';
@@ -9,13 +8,13 @@ import { useEvent } from '@/app/useEvent';
 import { useReturn } from '@/app/useReturn';
 import { imgs } from '@/assets/imgs';
 import { Button } from '@/components/Button';
+import { useExtra } from '@/components/loaded/useExtra';
 import { Mark } from '@/components/Mark';
 import { toastUtil } from '@/components/overlay/toast';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { replaceStr } from '@/utils/replaceStr';
 import { s } from '@/utils/scaleSize';
-import { useLoaded } from '@/utils/useLoaded';
 
 import { lineStyles } from './lineParts';
 
@@ -46,8 +45,8 @@ const verify = () =>
 
 /** Whether the rider may take a special line, and the way to get there. */
 export function AuthCard() {
-  const [{ authStatus, title }, read] = useLoaded(readAuth, NOBODY);
-  useEffect(read, [read]);
+  const [{ authStatus, title }, load] = useExtra(readAuth, NOBODY);
+  const read = () => void load();
   useReturn(read);
   // The real-name gate tells of each record that it has fetched.
   useEvent('myinfoUpdata', read);

@@ -1,4 +1,5 @@
 import type { PremiumLine } from '@/api/premiumLine';
+import { ScreenLife } from '@/app/ScreenLife';
 import { store } from '@/app/store';
 import { currentLayers } from '@/components/overlay/layers';
 import { toastUtil } from '@/components/overlay/toast';
@@ -19,6 +20,8 @@ const ROUTE = '/nextbus/nextbus/v2/getLinePointInfoByLineId';
 const line = (own: Partial<PremiumLine>) =>
   ({ routeNo: '12', lineStatus: 1, fares: 5, ...own }) as PremiumLine;
 
+jest.spyOn(console, 'warn').mockImplementation();
+
 describe('on its screen', () => {
   let gateway: Gateway;
   let special: SpecialLine;
@@ -36,7 +39,7 @@ describe('on its screen', () => {
     await store.save('token', 't-1001-1');
     firstStops = [];
     const pair = getLinePair([line({}), line({ lineStatus: '2' })], '12');
-    special = new SpecialLine({ ...pair.upLine, ...pair });
+    special = new SpecialLine(new ScreenLife(), { ...pair.upLine, ...pair });
   });
   afterEach(() => jest.useRealTimers());
 
@@ -82,6 +85,19 @@ describe('on its screen', () => {
     void special.takeCoupon();
     await pass();
     expect(couponButtons(view().couponFreeState)).toMatchObject({ mayTake: false, mayRide: true });
+  });
+
+  test('after a lost answer no second coupon is asked for until the state is known', async () => {
+    void special.load();
+    await pass();
+    gateway.next(TAKE, { dropped: true });
+    gateway.next(STATE, { dropped: true });
+    void special.takeCoupon();
+    await pass();
+    expect(couponButtons(view().couponFreeState)).toMatchObject({ mayTake: false, mayRide: false });
+    special.ride();
+    await pass();
+    expect(couponButtons(view().couponFreeState).mayTake).toBe(true);
   });
 
   test('a slow route does not replace the one that was asked for after it', async () => {

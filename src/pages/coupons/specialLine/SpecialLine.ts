@@ -1,4 +1,5 @@
-import { successOf } from '@/api/endpoint';
+import { dataOf } from '@/api/dataOf';
+import { successOf, wasRefused } from '@/api/endpoint';
 import { getLinePointInfoByLineId } from '@/api/lineData';
 import { sameCode } from '@/api/numeric';
 import {
@@ -7,13 +8,12 @@ import {
   queryTicketOrderIsFreeState,
 } from '@/api/tickets';
 import { routerHelper } from '@/app/navigation/routerHelper';
+import type { ScreenLife } from '@/app/ScreenLife';
 import { store } from '@/app/store';
-import { withProgress } from '@/components/overlay/progress';
 import { toastUtil } from '@/components/overlay/toast';
 import type { AiBusMapCommand } from '@/maps/AiBusMapV2';
 import { Latest } from '@/utils/latest';
 import { Observed } from '@/utils/Observed';
-import { pause } from '@/utils/pause';
 
 import { baseDetail, couponButtons, formatDetail, FreeCoupon, type LineDetail } from './lineDetail';
 import { mapCommands, routeQuestion } from './lineOnMap';
@@ -32,7 +32,10 @@ export class SpecialLine {
   private isShown = this.directions.begin();
   private postToMap?: (command: AiBusMapCommand) => void;
 
-  constructor(private readonly params: SpecialLineParams = {}) {
+  constructor(
+    private readonly screen: ScreenLife,
+    private readonly params: SpecialLineParams = {},
+  ) {
     const couponFreeState: number = FreeCoupon.unknown;
     this.view = new Observed({ detail: baseDetail(params), couponFreeState });
   }
@@ -45,7 +48,8 @@ export class SpecialLine {
     const { isShown, detail: shown } = this;
     if (!shown.routeNo) return;
     const lineStatus = Number(shown.lineStatus) || Way.up;
-    const answer = await successOf(getPremiumLineInfo({ lineNo: shown.routeNo, lineStatus }));
+    const asking = successOf(getPremiumLineInfo({ lineNo: shown.routeNo, lineStatus }));
+    const answer = await this.screen.answer(asking);
     if (!answer?.data || !isShown()) return;
     this.view.set({ detail: formatDetail(answer.data, lineStatus, shown) });
     await Promise.all([this.queryCouponState(), this.drawMap()]);
@@ -53,8 +57,8 @@ export class SpecialLine {
 
   async mapLoaded(post: (command: AiBusMapCommand) => void): Promise<void> {
     this.postToMap = post;
-    await pause(MAP_PAUSE_MS);
-    if (this.directions.isOpen()) await this.drawMap();
+    await this.screen.wait(MAP_PAUSE_MS);
+    await this.drawMap();
   }
 
   switchDirection = async (): Promise<void> => {
@@ -64,33 +68,37 @@ export class SpecialLine {
     this.isShown = this.directions.begin();
     this.couponStates.cancel();
     this.view.set({ detail: baseDetail(target, this.detail), couponFreeState: FreeCoupon.unknown });
-    await withProgress('', Promise.all([this.drawMap(), this.load()]));
+    await this.screen.behind('', Promise.all([this.drawMap(), this.load()]));
   };
 
   takeCoupon = async (): Promise<void> => {
     if (!this.detail.timesTypeNo) return toastUtil.message('线路信息加载中，请稍后重试');
-    await withProgress('领取中', this.take(this.detail.timesTypeNo));
+    await this.screen.behind('领取中', this.take(this.detail.timesTypeNo));
   };
 
   ride = (): void => {
     const { detail, couponFreeState } = this.view.current();
-    if (!couponButtons(couponFreeState).mayRide) return toastUtil.message('请先领取免费乘车券');
+    if (!couponButtons(couponFreeState).mayRide) {
+      // What has failed to load would leave no coupon to be taken.
+      if (couponFreeState === FreeCoupon.unknown) void this.load();
+      return toastUtil.message('请先领取免费乘车券');
+    }
     const params = { ticketTypeNo: detail.timesTypeNo };
     routerHelper.navigate({ name: 'SpecialLineElectronicTicket', params });
   };
 
-  close(): void {
-    this.directions.close();
-    this.couponStates.close();
-  }
-
   private async take(ticketTypeNo: string): Promise<void> {
     const userNo = await store.get('userId');
-    const answer = await successOf(buyTicketOrderIsFreeV2({ ticketTypeNo, payType: '8', userNo }));
-    if (!answer || !this.directions.isOpen()) return;
-    toastUtil.success('领取成功');
-    // The rider can ride on it even where the question below fails.
-    this.view.set({ couponFreeState: FreeCoupon.unused });
+    const taking = dataOf(buyTicketOrderIsFreeV2({ ticketTypeNo, payType: '8', userNo }));
+    try {
+      await this.screen.answer(taking);
+      toastUtil.success('领取成功');
+      // The rider can ride on it even where the question below fails.
+      this.view.set({ couponFreeState: FreeCoupon.unused });
+    } catch (failure) {
+      // Without an answer the coupon may have been taken: none is asked for until that is known.
+      if (!wasRefused(failure)) this.view.set({ couponFreeState: FreeCoupon.unknown });
+    }
     await this.queryCouponState();
   }
 
@@ -99,7 +107,8 @@ export class SpecialLine {
     if (!ticketTypeNo) return;
     const counts = this.couponStates.begin();
     const userNo = await store.get('userId');
-    const answer = await successOf(queryTicketOrderIsFreeState({ ticketTypeNo, userNo }));
+    const asking = successOf(queryTicketOrderIsFreeState({ ticketTypeNo, userNo }));
+    const answer = await this.screen.answer(asking);
     if (!answer || !counts()) return;
     // As a number, null and the empty text would read as "taken".
     const state = answer.data?.buyTicketOrderIsFreeState ?? '';
@@ -111,7 +120,7 @@ export class SpecialLine {
     const question = routeQuestion(this.detail);
     if (!postToMap || !question) return;
     const isNewest = this.routes.begin();
-    const answer = await successOf(getLinePointInfoByLineId(question));
+    const answer = await this.screen.answer(successOf(getLinePointInfoByLineId(question)));
     if (answer?.data && isShown() && isNewest()) mapCommands(answer.data).forEach(postToMap);
   }
 }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { myConfig } from '@/app/config';
 import type { ScreenProps } from '@/app/navigation/routeTable';
+import { useScreenLife } from '@/app/useScreenLife';
 import { imgs } from '@/assets/imgs';
 import { DragSheet, type SheetHandle } from '@/components/dragSheet/DragSheet';
 import { MapHeader } from '@/components/dragSheet/MapHeader';
@@ -15,7 +16,6 @@ import { AiBusMapV2, type AiBusMapCommand } from '@/maps/AiBusMapV2';
 import { AmapWebView, type MapHandle } from '@/maps/AmapWebView';
 import { useObserved } from '@/utils/Observed';
 import { s } from '@/utils/scaleSize';
-import { useCloseable } from '@/utils/useCloseable';
 
 import type { CouponsRoutes } from '../routes';
 
@@ -28,7 +28,8 @@ import { SpecialLine } from './SpecialLine';
 export function SpecialLineDetailPage({
   route,
 }: ScreenProps<CouponsRoutes['SpecialLineDetailPage']>) {
-  const line = useCloseable(() => new SpecialLine(route.params));
+  const screen = useScreenLife();
+  const [line] = useState(() => new SpecialLine(screen, route.params));
   const { detail, couponFreeState } = useObserved(line.view);
   const { takeText, mayTake, rideText, mayRide } = couponButtons(couponFreeState);
   const [mapPage] = useState(() => AiBusMapV2({ showLabel: true }));
@@ -92,7 +93,8 @@ export function SpecialLineDetailPage({
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   switch: { position: 'absolute', right: s(12), bottom: s(28) },
-  content: { gap: s(12), padding: s(15), paddingTop: s(18), paddingBottom: s(96) },
+  /** Close enough for the departure times to stand above the button, also on a small phone. */
+  content: { gap: s(10), padding: s(15), paddingTop: s(16), paddingBottom: s(96) },
   introduction: { width: s(345), height: (s(345) * 2801) / 750, borderRadius: s(10) },
   ride: {
     position: 'absolute',

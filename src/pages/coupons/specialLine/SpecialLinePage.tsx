@@ -1,7 +1,6 @@
-import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { dataOr, successOf } from '@/api/endpoint';
+import { rowsOf, successOf } from '@/api/endpoint';
 import type { PremiumLine } from '@/api/premiumLine';
 import { getPremiumLineInfo, getPremiumLineList } from '@/api/tickets';
 import { LoginCheck } from '@/app/gates/LoginCheck';
@@ -9,22 +8,20 @@ import { RealNameCheck } from '@/app/gates/RealNameCheck';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { imgs } from '@/assets/imgs';
 import { Button } from '@/components/Button';
+import { Loaded } from '@/components/loaded/Loaded';
+import { useLoad } from '@/components/loaded/useLoad';
 import { MyHeader } from '@/components/MyHeader';
 import { RemoteImage } from '@/components/RemoteImage';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { useLatest } from '@/utils/latest';
 import { s } from '@/utils/scaleSize';
-import { useLoaded } from '@/utils/useLoaded';
 
 import { AuthCard } from './AuthCard';
 import { EndStops, lineStyles, OfferTag, SectionTitle } from './lineParts';
 import { formatLineList, getLinePair, type SpecialLineItem } from './specialLineItems';
 
-async function getLineList(): Promise<PremiumLine[]> {
-  const lines = await dataOr(getPremiumLineList(), []);
-  return Array.isArray(lines) ? lines : [];
-}
+const loadLines = () => rowsOf(getPremiumLineList());
 
 /** Only for a verified rider, and only a line that the server still knows. */
 const openLine = (card: SpecialLineItem, lines: PremiumLine[], counts: () => boolean) =>
@@ -57,9 +54,8 @@ function LineCard({ line, onPress }: { line: SpecialLineItem; onPress: () => Pro
 
 /** The lines that run beside the catalogue, each with a fare and a free coupon of its own. */
 export function SpecialLinePage() {
-  const [lines, load] = useLoaded(getLineList, []);
+  const lines = useLoad(loadLines);
   const taps = useLatest();
-  useEffect(load, [load]);
   return (
     <ScrollView style={styles.page} bounces={false} overScrollMode="never">
       <MyHeader leftIconType="white" style={styles.header} />
@@ -67,9 +63,13 @@ export function SpecialLinePage() {
       <View style={styles.content}>
         <AuthCard />
         <SectionTitle text="专线路线" />
-        {formatLineList(lines).map((line, at) => (
-          <LineCard key={at} line={line} onPress={() => openLine(line, lines, taps.begin())} />
-        ))}
+        <Loaded of={lines} isNone={() => false} small>
+          {(all) =>
+            formatLineList(all).map((line, at) => (
+              <LineCard key={at} line={line} onPress={() => openLine(line, all, taps.begin())} />
+            ))
+          }
+        </Loaded>
         <Text style={styles.more}>更多线路敬请期待</Text>
       </View>
     </ScrollView>

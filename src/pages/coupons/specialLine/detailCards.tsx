@@ -54,7 +54,7 @@ export function TimesCard({ detail }: { detail: LineDetail }) {
   const length = [lineLength, singleTime].filter(Boolean).join(' | ');
   if (!length && !departTime) return null;
   return (
-    <View style={lineStyles.card}>
+    <View style={[lineStyles.card, styles.facts]}>
       {!!length && (
         <View accessible style={styles.length}>
           <Text style={[styles.fact, styles.label]}>线路长度</Text>
@@ -84,11 +84,17 @@ const styles = StyleSheet.create({
     backgroundColor: colors.primary,
   },
   usual: { fontSize: s(14), textDecorationLine: 'line-through', color: colors.faintText },
-  coupon: { padding: s(10), borderRadius: s(8), backgroundColor: '#fbe9ea' },
+  coupon: {
+    paddingVertical: s(6),
+    paddingHorizontal: s(10),
+    borderRadius: s(8),
+    backgroundColor: '#fbe9ea',
+  },
   picture: { width: s(44), height: s(44) },
   texts: { flex: 1 },
   couponName: { fontSize: s(15), fontWeight: 'bold' },
   small: { fontSize: s(12), color: colors.secondaryText },
+  facts: { gap: s(6) },
   length: { flexDirection: 'row', flexWrap: 'wrap', columnGap: s(6) },
   fact: { fontSize: s(14) },
   label: { color: colors.faintText },

@@ -31,7 +31,7 @@ export const SectionTitle = ({ text }: { text: string }) => (
 );
 
 export const lineStyles = StyleSheet.create({
-  card: { gap: s(12), padding: s(14), borderRadius: s(10), backgroundColor: colors.surface },
+  card: { gap: s(10), padding: s(12), borderRadius: s(10), backgroundColor: colors.surface },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: s(10) },
   price: { fontSize: s(22), fontWeight: 'bold', color: colors.primary },
 });
@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
   stop: { flexDirection: 'row', alignItems: 'center', gap: s(8) },
   dot: { width: s(8), height: s(8), borderRadius: s(4), backgroundColor: colors.text },
   start: { backgroundColor: colors.primary },
-  link: { width: s(2), height: s(10), marginLeft: s(3), backgroundColor: '#dddddd' },
+  link: { width: s(2), height: s(4), marginLeft: s(3), backgroundColor: '#dddddd' },
   name: { flex: 1, fontSize: s(15) },
   title: { fontSize: s(17), fontWeight: 'bold' },
 });

@@ -6,7 +6,7 @@ import type { ResponseEnvelope } from '@/api/envelope';
 import type { TimesTicket } from '@/api/ticketRecords';
 import { getDayTicketOrderList, getTimesTicketListByTicketType } from '@/api/tickets';
 import type { ScreenProps } from '@/app/navigation/routeTable';
-import { useClosing } from '@/utils/useClosing';
+import { useScreenLife } from '@/app/useScreenLife';
 
 import type { CouponsRoutes } from '../routes';
 import { TabbedList, useTabbedPages } from '../shared/TabbedList';
@@ -27,7 +27,7 @@ interface Props {
 const ONE_PAGE = Infinity;
 
 function TicketsPage({ ask, Card }: Props) {
-  const closing = useClosing();
+  const { closing } = useScreenLife();
   const list = useTabbedPages(async (tab) => {
     if (!ask) return [];
     const answer = await successOf(ask());

@@ -21,11 +21,11 @@ import {
 import { Figure } from '../shared/CouponWorth';
 import { OnPicture } from '../shared/OnPicture';
 
-import { grabsLeft } from './advertRules';
+import { grabsLeft } from './advert';
 
 interface Props {
-  card: ActivityCouponCard;
-  onGrab: (card: ActivityCouponCard) => void | Promise<void>;
+  issue: ActivityCouponCard;
+  onGrab: (issue: ActivityCouponCard) => void | Promise<void>;
 }
 
 const leftText = (left: number) => `（可领${left}张）`;
@@ -37,40 +37,40 @@ const GrabPill = ({ left }: { left: number }) => (
   </>
 );
 
-/** An issue on an activity's page. A stamp keeps nobody from grabbing the next. */
-export function ActivityRow({ card, onGrab }: Props) {
-  const left = grabsLeft(card);
-  const isStamped = sameCode(card.couponStatus, CouponState.used);
+/** A coupon to be grabbed. A stamp keeps nobody from grabbing the next. */
+export function IssueRow({ issue, onGrab }: Props) {
+  const left = grabsLeft(issue);
+  const isStamped = sameCode(issue.couponStatus, CouponState.used);
   return (
     <CouponRow
-      coupon={card}
-      validity={validUntil(card)}
+      coupon={issue}
+      validity={validUntil(issue)}
       spokenState={isStamped ? '已使用' : `立即领取${leftText(left)}`}
-      onPress={left > 0 ? () => onGrab(card) : undefined}
+      onPress={left > 0 ? () => onGrab(issue) : undefined}
     >
       {isStamped ? <UsedStamp /> : <GrabPill left={left} />}
     </CouponRow>
   );
 }
 
-/** An issue on a coupon advert's page. */
-export function AdvertRow({ card, onGrab }: Props) {
-  const left = grabsLeft(card);
-  const worth = worthOf(card);
+/** The same on a picture of its own. */
+export function IssueOnPicture({ issue, onGrab }: Props) {
+  const left = grabsLeft(issue);
+  const worth = worthOf(issue);
   return (
     <Button
-      label={spokenCoupon(card, undefined, `立即领取${leftText(left)}`)}
+      label={spokenCoupon(issue, undefined, `立即领取${leftText(left)}`)}
       disabled={left === 0}
-      onPress={() => onGrab(card)}
+      onPress={() => onGrab(issue)}
       style={styles.area}
     >
       <OnPicture source={imgs.Coupons.coupon_bg} style={styles.row}>
         <View style={styles.texts}>
-          <Text style={styles.title}>{titleOf(card)}</Text>
+          <Text style={styles.title}>{titleOf(issue)}</Text>
           <View style={styles.terms}>
             {worth && <Text style={styles.term}>{conditionOf(worth)}</Text>}
             {worth && <View style={styles.divider} />}
-            <Text style={styles.term}>{validUntil(card)}</Text>
+            <Text style={styles.term}>{validUntil(issue)}</Text>
           </View>
           {worth && <Figure worth={worth} size={s(20)} colour={colors.primary} gaps={GAPS} />}
         </View>

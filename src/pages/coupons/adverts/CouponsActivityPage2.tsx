@@ -1,24 +1,23 @@
-import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { getCouponRush, getIssueApp, type CouponIssue } from '@/api/coupons';
-import { dataOr, successOf } from '@/api/endpoint';
+import { successOf } from '@/api/endpoint';
 import type { Numeric } from '@/api/numeric';
+import { useScreenLife } from '@/app/useScreenLife';
 import { imgs } from '@/assets/imgs';
+import { useLoad } from '@/components/loaded/useLoad';
 import { Mark } from '@/components/Mark';
 import { toastUtil } from '@/components/overlay/toast';
 import { PillButton } from '@/components/Pill';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
-import { useClosing } from '@/utils/useClosing';
-import { useLoaded } from '@/utils/useLoaded';
 
 import { validUntil, withKind, worthOf } from '../shared/couponTexts';
 import { Figure } from '../shared/CouponWorth';
 import { OnPicture } from '../shared/OnPicture';
 
-import { ActivityFrame, RulesBox } from './ActivityFrame';
+import { AdvertFrame, RulesBox } from './AdvertFrame';
 
 const SLOTS = [
   { activityNo: 'AC165077280841933209620230425', logo: 'changAnIcon', picture: 'CNcar' },
@@ -28,23 +27,37 @@ const SLOTS = [
 /** This endpoint counts a discount in finer steps than the others. */
 const SCALE_UNIT = 100;
 
-/** Two fixed activities, each of its own company. */
-export const CouponsActivityPage2 = () => (
-  <ActivityFrame title="活动主页">
-    {SLOTS.map((slot) => (
-      <CompanyActivity key={slot.activityNo} {...slot} />
-    ))}
-  </ActivityFrame>
-);
+/** In the order of their slots. One that fails alone is left out. */
+async function loadIssues(): Promise<(CouponIssue | null | undefined)[] | undefined> {
+  const asking = SLOTS.map(({ activityNo }) => successOf(getIssueApp({ activityNo })));
+  const answers = await Promise.all(asking);
+  return answers.some(Boolean) ? answers.map((answer) => answer?.data) : undefined;
+}
 
-function CompanyActivity({ activityNo, logo, picture }: (typeof SLOTS)[number]) {
-  const ask = useCallback(
-    () => dataOr<CouponIssue | undefined>(getIssueApp({ activityNo }), undefined),
-    [activityNo],
+/** Two fixed coupons, each of its own company. */
+export function CouponsActivityPage2() {
+  const issues = useLoad(loadIssues);
+  return (
+    <AdvertFrame
+      title="活动主页"
+      of={issues}
+      isNone={(loaded) => !loaded.some((issue) => issue?.activityName)}
+    >
+      {(loaded) =>
+        SLOTS.map((slot, at) => {
+          const issue = loaded[at];
+          return issue?.activityName ? (
+            <CompanyIssue key={slot.activityNo} issue={issue} {...slot} />
+          ) : null;
+        })
+      }
+    </AdvertFrame>
   );
-  const [issue, load] = useLoaded<CouponIssue | null>(ask, null);
-  useEffect(load, [load]);
-  if (!issue?.activityName) return null;
+}
+
+type CompanyProps = Omit<(typeof SLOTS)[number], 'activityNo'> & { issue: CouponIssue };
+
+function CompanyIssue({ issue, logo, picture }: CompanyProps) {
   return (
     <>
       <OnPicture source={imgs.Coupons.mainBg} style={styles.block}>
@@ -63,12 +76,12 @@ function CompanyActivity({ activityNo, logo, picture }: (typeof SLOTS)[number]) 
 }
 
 function Offer({ issue }: { issue: CouponIssue }) {
-  const closing = useClosing();
+  const screen = useScreenLife();
   const worth = worthOf(issue, SCALE_UNIT);
   const id = issue.issueAppVo?.issueAppId;
   const grab = async (issueAppId: Numeric) => {
-    const answer = await successOf(getCouponRush({ issueAppId }));
-    if (answer && !closing.aborted) toastUtil.success('领取成功');
+    const answer = await screen.answer(successOf(getCouponRush({ issueAppId })));
+    if (answer) toastUtil.success('领取成功');
   };
   return (
     <View style={styles.offer}>

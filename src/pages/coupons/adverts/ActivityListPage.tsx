@@ -15,7 +15,7 @@ import { RemoteImage } from '@/components/RemoteImage';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
-import { bannerAddress } from './advertRules';
+import { bannerAddress } from './advert';
 
 interface Entry {
   advert: ActivityAdv;
@@ -51,7 +51,7 @@ const renderEntry = ({ advert, place, isLast }: Entry) => (
   </View>
 );
 
-/** The activities that hand out coupons. */
+/** The adverts that hand out coupons. */
 export function ActivityListPage() {
   const pages = usePages(loadPage, { pageSize: PAGE_SIZE });
   return (

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { EmptyView } from '@/components/EmptyView';
+import { Loaded } from '@/components/loaded/Loaded';
+import type { Loadable } from '@/components/loaded/useLoad';
 import { MyHeader } from '@/components/MyHeader';
 import { RemoteImage } from '@/components/RemoteImage';
 import { Text } from '@/components/Text';
@@ -10,22 +11,20 @@ import { s } from '@/utils/scaleSize';
 
 import { RulesText } from '../shared/RulesText';
 
-interface FrameProps {
+interface FrameProps<T> {
   title?: string | null;
-  /** There is nothing to show, and nothing on its way. */
-  isEmpty?: boolean;
-  children: ReactNode;
+  of: Loadable<T>;
+  isNone: (value: T) => boolean;
+  children: (value: T) => ReactNode;
 }
 
-/** The screen around an activity. Each block in it keeps its own distance from the one above. */
-export const ActivityFrame = (props: FrameProps) => (
+/** The screen around an advert. Each block in it keeps its own distance from the one above. */
+export const AdvertFrame = <T,>({ title, of, isNone, children }: FrameProps<T>) => (
   <View style={styles.page}>
-    <MyHeader title={props.title ?? ''} style={styles.header} />
-    {props.isEmpty ? (
-      <EmptyView />
-    ) : (
-      <ScrollView contentContainerStyle={styles.content}>{props.children}</ScrollView>
-    )}
+    <MyHeader title={title ?? ''} style={styles.header} />
+    <Loaded of={of} isNone={isNone}>
+      {(value) => <ScrollView contentContainerStyle={styles.content}>{children(value)}</ScrollView>}
+    </Loaded>
   </View>
 );
 
@@ -33,7 +32,7 @@ interface PictureProps {
   picture?: { uri: string; width: number; height: number };
 }
 
-export function ActivityPicture({ picture }: PictureProps) {
+export function AdvertPicture({ picture }: PictureProps) {
   if (!picture) return null;
   const { uri, ...size } = picture;
   return <RemoteImage source={uri} style={[styles.picture, size]} contentFit="contain" />;
