@@ -90,7 +90,17 @@ export function regularCustomer(rider: Rider, now: number, place: number): Custo
   return {
     rider,
     passengers: [{ id: 1, name: '林晓', phone: rider.phone }],
-    invoices: [],
+    invoices: [
+      {
+        id: 3,
+        custname: '澈港图书馆',
+        custtaxno: '91110000MA0000000X',
+        invoice_name: '林晓',
+        invoice_tel: rider.phone,
+        invoice_addres: '文化路8号',
+        invoice_email: 'library@example.com',
+      },
+    ],
     coupons: [{ id: 2, name: '包车立减券', discount: 50, describe: '所有车型与套餐均可使用' }],
     orders: [underWay, finished],
   };
