@@ -47,7 +47,7 @@ export function RewardZone({ group, status, run }: Props) {
   const pill = (...about: Parameters<typeof pillOf>) => {
     const props = pillOf(...about);
     // Three stand side by side, and each must hold its words in the large font.
-    return props && <Pill size="usual" {...props} />;
+    return props && <Pill size="small" {...props} />;
   };
   const openHall = () => screen.leave(() => routerHelper.navigate('CollectionHallPage'));
   const toHall =

@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: s(6),
-    paddingHorizontal: s(4),
+    paddingHorizontal: s(1),
     paddingVertical: s(12),
     borderRadius: s(12),
   },
