@@ -12,6 +12,8 @@ export interface OpenPayment {
   wentOut: number;
   /** When the pay app said that it is paid, or may be. */
   calledPaid?: number;
+  /** The server called it unpaid, and the rider went on to pay anew. It may still hear of it. */
+  isGivenUp?: true;
 }
 
 const DAY_MS = 24 * 60 * 60_000;
@@ -19,20 +21,28 @@ const DAY_MS = 24 * 60 * 60_000;
 const isFresh = ({ wentOut }: OpenPayment) => Math.abs(Date.now() - wentOut) < DAY_MS;
 
 const isSame = (one: OpenPayment, other: OpenPayment) =>
-  one.bill === other.bill &&
-  sameCode(one.number, other.number) &&
-  one.wentOut === other.wentOut &&
-  one.calledPaid === other.calledPaid;
+  one.bill === other.bill && sameCode(one.number, other.number) && one.wentOut === other.wentOut;
+
+const isUnchanged = (one: OpenPayment, other: OpenPayment) =>
+  isSame(one, other) && one.calledPaid === other.calledPaid && one.isGivenUp === other.isGivenUp;
 
 let lastChange: Promise<unknown> = Promise.resolve();
 
-/** Each change reads what the one before has written. Says whether `gone` was still there. */
-function change(gone: OpenPayment | undefined, come?: OpenPayment): Promise<boolean> {
+/**
+ * Each change reads what the one before has written. Says whether what goes was still there: only
+ * then does anything come `instead` of it.
+ */
+function change(
+  goes: (payment: OpenPayment) => boolean,
+  { come, instead }: { come?: OpenPayment; instead?: OpenPayment } = {},
+): Promise<boolean> {
   const changing = lastChange.then(async () => {
     const before = (await store.get('openPayments')) ?? [];
-    const others = before.filter((payment) => !gone || !isSame(payment, gone));
-    await store.save('openPayments', [...others.filter(isFresh), ...(come ? [come] : [])]);
-    return others.length < before.length;
+    const others = before.filter((payment) => !goes(payment));
+    const wasThere = others.length < before.length;
+    const added = come ?? (wasThere ? instead : undefined);
+    await store.save('openPayments', [...others.filter(isFresh), ...(added ? [added] : [])]);
+    return wasThere;
   });
   lastChange = changing.catch(() => {});
   return changing;
@@ -50,21 +60,28 @@ export const openPayments = {
 
   /** Not once it has been forgotten, or the pay app has spoken of it since. */
   async has(payment: OpenPayment): Promise<boolean> {
-    return (await openPayments.of(payment.bill)).some((open) => isSame(open, payment));
+    return (await openPayments.of(payment.bill)).some((open) => isUnchanged(open, payment));
   },
 
   async begin(bill: string, number: Numeric): Promise<OpenPayment> {
     const payment = { bill, number, rider: await store.get('userId'), wentOut: Date.now() };
-    await change(undefined, payment);
+    // Asking by this number will tell of the given-up one, too.
+    const isCovered = (open: OpenPayment) =>
+      !!open.isGivenUp && open.bill === bill && sameCode(open.number, number);
+    await change(isCovered, { come: payment });
     return payment;
   },
 
   async callPaid(payment: OpenPayment): Promise<OpenPayment> {
     const called = { ...payment, calledPaid: Date.now() };
-    await change(payment, called);
+    await change((open) => isSame(open, payment), { come: called });
     return called;
   },
 
   /** Says whether it was there, as `has` would. */
-  forget: (payment: OpenPayment): Promise<boolean> => change(payment),
+  forget: (payment: OpenPayment): Promise<boolean> => change((open) => isUnchanged(open, payment)),
+
+  /** As `forget`, but it is asked about for as long as the others are. */
+  giveUp: (payment: OpenPayment): Promise<boolean> =>
+    change((open) => isUnchanged(open, payment), { instead: { ...payment, isGivenUp: true } }),
 };

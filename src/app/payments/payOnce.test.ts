@@ -18,6 +18,7 @@ async function till(own: Partial<Bill> = {}) {
   let screen = new ScreenLife();
   let state: Verdict | 'offline' = 'unpaid';
   let orders = 0;
+  let isFirstHeard = false;
   // Payments are told once in a run of the app: each test has a bill of its own.
   const name = `pass ${expect.getState().currentTestName}`;
 
@@ -27,7 +28,10 @@ async function till(own: Partial<Bill> = {}) {
       const number = ++orders;
       return { number, order: { app: 'alipay', order: `order ${number}` } };
     },
-    ask: async () => (state === 'offline' ? Promise.reject(new Error('offline')) : state),
+    async ask(number) {
+      if (state === 'offline') throw new Error('offline');
+      return isFirstHeard && number === 1 ? 'paid' : state;
+    },
     settleMs: () => 5 * SECOND,
     ...own,
   };
@@ -59,6 +63,7 @@ async function till(own: Partial<Bill> = {}) {
       screen = new ScreenLife();
     },
     heard: async () => void (state = 'paid'),
+    'the first heard': async () => void (isFirstHeard = true),
     offline: async () => void (state = 'offline'),
     online: async () => void (state = 'unpaid'),
     '8 s': () => after(8 * SECOND),
@@ -103,6 +108,8 @@ it.each([
   ['tap, unreadable, tap', 1, ['unpaid']],
   ['tap, tap, heard, 8 s', 1, ['paid']],
   ['tap, tap, 8 s', 2, []],
+  ['tap, tap, 8 s, cancelled, the first heard, tap', 2, ['unpaid', 'paid']],
+  ['tap, tap, 8 s, cancelled, offline, tap', 3, ['unpaid']],
 
   // The screen has closed, or the app was ended.
   ['tap, another screen, heard, tap', 1, ['paid']],

@@ -97,16 +97,19 @@ class Attempt {
     for (const known of await openPayments.of(this.bill.name)) {
       const payment = isAhead(known) ? await openPayments.callPaid(known) : known;
       const verdict = await this.askAnew(payment);
+      // The server has had its time to hear of it: only its "paid" still counts.
+      if (payment.isGivenUp && verdict !== 'paid') continue;
       if (verdict !== 'unpaid') await this.tell(payment, verdict, verdict === 'paid');
       // One that the pay app has spoken of meanwhile ends this try.
-      if (verdict !== 'unpaid' || !(await openPayments.forget(payment))) return false;
+      if (verdict !== 'unpaid' || !(await openPayments.giveUp(payment))) return false;
     }
     return true;
   }
 
   private async askAnew(payment: OpenPayment): Promise<Verdict> {
     const verdict = await this.ask(payment);
-    if (verdict !== 'unpaid' || payment.calledPaid !== undefined) return verdict;
+    if (verdict !== 'unpaid' || payment.calledPaid !== undefined || payment.isGivenUp)
+      return verdict;
     await this.screen.behind('查询支付结果', this.screen.wait(UNANSWERED_MS));
     return this.ask(payment);
   }
