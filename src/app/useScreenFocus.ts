@@ -1,8 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useCallback, useContext, useSyncExternalStore } from 'react';
 
-import { useLatest } from '@/utils/latest';
-
 /**
  * False while another screen covers this one. What lies outside of the screens, as in a dialog of
  * the whole app, is always in focus.
@@ -19,11 +17,4 @@ export function useScreenFocus(): boolean {
     [navigation],
   );
   return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
-}
-
-/** For what follows an answer: says whether the screen is still open, with no other one over it. */
-export function useTopCheck(): () => boolean {
-  const navigation = useContext(NavigationContext);
-  const { isOpen } = useLatest();
-  return useCallback(() => isOpen() && (navigation?.isFocused() ?? true), [isOpen, navigation]);
 }
