@@ -12,15 +12,15 @@ const opened = (aliAuth: unknown) => ({ aliAuth }) as PayChannel;
 const answer = (channels: PayChannel[]) => async () => ({ code: '9000', data: channels });
 
 it.each([
-  ['passes a rider with an opened channel', answer([opened(0), opened(1)]), true],
-  ['offers a card where no channel is opened', answer([opened(0), opened('1')]), false],
-  ['offers a card where nobody can tell', () => Promise.reject(new Error('offline')), false],
-])('%s', async (_, server, passes) => {
+  ['passes a rider with an opened channel', answer([opened(0), opened(1)]), 1, 0],
+  ['offers a card where no channel is opened', answer([opened(0), opened('1')]), 0, 1],
+  ['does neither where nobody can tell', () => Promise.reject(new Error('offline')), 0, 0],
+])('%s', async (_, server, passes, offers) => {
   const onOk = jest.fn();
   jest.mocked(showDialog).mockClear();
   jest.mocked(getPayChannel).mockImplementation(server);
   await IsOpenIsSaas(onOk);
-  expect(onOk).toHaveBeenCalledTimes(passes ? 1 : 0);
-  expect(showDialog).toHaveBeenCalledTimes(passes ? 0 : 1);
+  expect(onOk).toHaveBeenCalledTimes(passes);
+  expect(showDialog).toHaveBeenCalledTimes(offers);
   expect(currentLayers()).toEqual([]);
 });

@@ -1,5 +1,5 @@
 import { getPayChannel } from '@/api/card';
-import { dataOr } from '@/api/endpoint';
+import { answerOf } from '@/api/endpoint';
 import { showDialog } from '@/components/overlay/dialog';
 import { withProgress } from '@/components/overlay/progress';
 
@@ -7,8 +7,10 @@ import { routerHelper } from '../navigation/routerHelper';
 
 /** Lets riders with an electronic bus card through; the others are offered one. */
 export async function IsOpenIsSaas(onOk: () => void | Promise<void>): Promise<void> {
-  const channels = await withProgress('查询公交卡状态', dataOr(getPayChannel(), []));
-  if (channels.some(({ aliAuth }) => aliAuth === 1)) return onOk();
+  const answer = await withProgress('查询公交卡状态', answerOf(getPayChannel()));
+  // Without an answer nobody knows, and the rider has been told why.
+  if (!answer) return;
+  if (answer.data?.some(({ aliAuth }) => aliAuth === 1)) return onOk();
   showDialog({
     title: '温馨提示',
     content: '您未开通电子公交卡,是否现在开启',

@@ -7,8 +7,8 @@ import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
-import { Picture } from '../kit/looks/Picture';
-import { Pill } from '../kit/looks/Pill';
+import { SquarePicture } from '../kit/looks/SquarePicture';
+import { CampaignPill } from '../kit/looks/CampaignPill';
 
 import { cardButton, isOwned, receivedLine } from './honourCards';
 
@@ -23,13 +23,13 @@ export function HonourCardRow({ card, now }: { card: HonourCard; now: number }) 
     <View style={styles.card}>
       <View style={styles.stage} accessible>
         {!!ground && <RemoteImage source={{ uri: ground }} style={styles.ground} />}
-        <Picture picture={picture} size={s(100)} />
+        <SquarePicture picture={picture} size={s(100)} />
         <Text style={styles.caption}>{`${name} ${card.acquire ?? ''}`}</Text>
         {owned && <Text style={styles.time}>{receivedLine(card)}</Text>}
       </View>
       <View style={styles.foot}>
         <Text style={styles.name}>{name}</Text>
-        <Pill
+        <CampaignPill
           label={label}
           name={`${label}，${name}`}
           tone={target ? (owned ? 'filled' : 'outline') : 'grey'}

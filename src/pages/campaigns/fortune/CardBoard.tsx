@@ -13,8 +13,8 @@ import { s } from '@/utils/scaleSize';
 import { Accent } from '../kit/looks/Accent';
 import { Grid } from '../kit/looks/Grid';
 import { Inset, Panel } from '../kit/looks/Panel';
-import { Pill } from '../kit/looks/Pill';
-import { TextLink } from '../kit/looks/TextLink';
+import { CampaignPill } from '../kit/looks/CampaignPill';
+import { CampaignLink } from '../kit/looks/CampaignLink';
 import { texts } from '../kit/looks/texts';
 
 import { cardKinds, type CardKind } from './cardKinds';
@@ -73,7 +73,7 @@ export function CardBoard({ of, state, justDone, onCard, ...taps }: Props) {
           <CardTile key={kind.code} {...{ kind, state, onCard }} />
         ))}
       </Grid>
-      <TextLink
+      <CampaignLink
         label={'"福"字获取明细'}
         onPress={() => routerHelper.navigate('ErliuFuCardDetailsPage')}
       />
@@ -82,9 +82,11 @@ export function CardBoard({ of, state, justDone, onCard, ...taps }: Props) {
         <Text style={[texts.plain, texts.centred]}>
           {'收获至少1个"福"即为点亮\n全部点亮可合成"澈门福"主题海报'}
         </Text>
-        {poster?.type === 'view' && <Pill label="查看海报" size="large" onPress={onPoster} />}
+        {poster?.type === 'view' && (
+          <CampaignPill label="查看海报" size="large" onPress={onPoster} />
+        )}
         {poster?.type === 'synthesize' && (
-          <Pill
+          <CampaignPill
             label="立即合成"
             size="large"
             disabled={poster.disabled}
@@ -99,25 +101,25 @@ export function CardBoard({ of, state, justDone, onCard, ...taps }: Props) {
         </Text>
         <View style={texts.row}>
           <View style={texts.fill}>
-            <Pill
+            <CampaignPill
               label="兑换抽奖机会"
               size="usual"
               disabled={!checkAllFuCardsCollected(state)}
               onPress={onExchange}
             />
-            <TextLink
+            <CampaignLink
               label="兑换明细"
               onPress={() => routerHelper.navigate('ErliuExchangeDetailsPage')}
             />
           </View>
           <View style={texts.fill}>
-            <Pill
+            <CampaignPill
               label="去抽奖"
               size="usual"
               disabled={!enabled}
               onPress={() => openLottery(prize, query)}
             />
-            <TextLink
+            <CampaignLink
               label="奖励明细"
               onPress={() => routerHelper.navigate('ErliuRewardDetailsPage')}
             />

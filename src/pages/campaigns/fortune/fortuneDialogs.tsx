@@ -12,8 +12,8 @@ import { OfflinePrizeCodeModal } from '../kit/dialogs/OfflinePrizeCodeModal';
 import { knownStatusOf } from '../kit/groupView';
 import type { Invitation } from '../kit/invitations/invitations';
 import { InviteShareModal } from '../kit/invitations/InviteShareModal';
-import { Picture } from '../kit/looks/Picture';
-import { Pill } from '../kit/looks/Pill';
+import { SquarePicture } from '../kit/looks/SquarePicture';
+import { CampaignPill } from '../kit/looks/CampaignPill';
 import { noticeOfStatusOrText } from '../kit/pickUpRules';
 
 import type { CardKind } from './cardKinds';
@@ -35,8 +35,8 @@ export const ErliuSynthesisSuccessModal = ({ onClose }: Closing) => (
 export const ErliuExchangeConfirmModal = ({ onConfirm, onClose }: Confirming) => (
   <CampaignDialog label="是否确认兑换抽奖机会？" closeButton={null} onClose={onClose}>
     <DialogTitle>{'是否确认兑换\n抽奖机会？'}</DialogTitle>
-    <Pill label="确认兑换" size="large" onPress={onConfirm} />
-    <Pill label="再想想" size="large" tone="outline" onPress={onClose} />
+    <CampaignPill label="确认兑换" size="large" onPress={onConfirm} />
+    <CampaignPill label="再想想" size="large" tone="outline" onPress={onClose} />
   </CampaignDialog>
 );
 
@@ -82,10 +82,10 @@ export function ErliuRankPrizeModal(props: Confirming & { entry: UserMissionStat
   const prize = props.entry.prizeVoList?.[0];
   return (
     <CampaignDialog label="排行奖励" closeButton={null} onClose={props.onClose}>
-      <Picture picture={prize?.imgUrl} size={s(96)} />
+      <SquarePicture picture={prize?.imgUrl} size={s(96)} />
       <DialogText>{prize?.prizeName}</DialogText>
       {knownStatusOf(props.entry) !== RunStatus.taken && (
-        <Pill label="去领取" size="large" onPress={props.onConfirm} />
+        <CampaignPill label="去领取" size="large" onPress={props.onConfirm} />
       )}
     </CampaignDialog>
   );

@@ -9,8 +9,8 @@ import { s } from '@/utils/scaleSize';
 
 import { Accent } from '../kit/looks/Accent';
 import { Panel } from '../kit/looks/Panel';
-import { Picture } from '../kit/looks/Picture';
-import { Pill } from '../kit/looks/Pill';
+import { SquarePicture } from '../kit/looks/SquarePicture';
+import { CampaignPill } from '../kit/looks/CampaignPill';
 import { Table } from '../kit/looks/Table';
 import { texts } from '../kit/looks/texts';
 import { Tiles } from '../kit/looks/Tiles';
@@ -48,7 +48,7 @@ export function RankingPanel({ of, state, onViewPrize }: Props) {
           <Accent style={texts.figure}>{rankingNo > 0 ? rankingNo : '-'}</Accent>
         </>
       </Tiles>
-      <Pill label="查看奖励" size="large" disabled={!prizeInfo} onPress={view} />
+      <CampaignPill label="查看奖励" size="large" disabled={!prizeInfo} onPress={view} />
     </Panel>
   );
 }
@@ -58,7 +58,7 @@ function rowOf({ missionName, missionPrizes }: Mission) {
   return [
     missionName ?? '',
     <View key="prize" style={texts.row}>
-      <Picture picture={prize?.imgUrl} size={s(28)} />
+      <SquarePicture picture={prize?.imgUrl} size={s(28)} />
       <Text style={[texts.plain, texts.fill]}>{prize?.prizeName}</Text>
     </View>,
   ];

@@ -9,9 +9,9 @@ import { Text } from '@/components/Text';
 import { s } from '@/utils/scaleSize';
 
 import { Inset, Panel } from '../kit/looks/Panel';
-import { Picture } from '../kit/looks/Picture';
-import { Pill, type PillProps } from '../kit/looks/Pill';
-import { TextLink } from '../kit/looks/TextLink';
+import { SquarePicture } from '../kit/looks/SquarePicture';
+import { CampaignPill, type CampaignPillProps } from '../kit/looks/CampaignPill';
+import { CampaignLink } from '../kit/looks/CampaignLink';
 import { texts } from '../kit/looks/texts';
 import { LightUpProgressBar } from '../kit/missions/LightUpProgressBar';
 
@@ -36,7 +36,7 @@ interface CardProps {
 const TaskCard = ({ icon, name, tag, reward, children }: CardProps) => (
   <Inset>
     <View style={texts.row}>
-      <Picture picture={imgs.erliuYearAct[icon]} size={s(40)} />
+      <SquarePicture picture={imgs.erliuYearAct[icon]} size={s(40)} />
       <View style={texts.fill}>
         <View style={texts.row}>
           <Text style={[texts.strong, texts.fill]}>{name}</Text>
@@ -49,11 +49,11 @@ const TaskCard = ({ icon, name, tag, reward, children }: CardProps) => (
   </Inset>
 );
 
-const Counted = (props: { title: string; task: CountedTask; button: PillProps }) => (
+const Counted = (props: { title: string; task: CountedTask; button: CampaignPillProps }) => (
   <>
     <LightUpProgressBar title={props.title} num={props.task.num} total={props.task.total} />
-    {props.task.step === 'open' && <Pill {...props.button} />}
-    {props.task.step === 'doneToday' && <Pill label="明天再来" tone="grey" />}
+    {props.task.step === 'open' && <CampaignPill {...props.button} />}
+    {props.task.step === 'doneToday' && <CampaignPill label="明天再来" tone="grey" />}
   </>
 );
 
@@ -63,8 +63,8 @@ const ONE_CARD = '随机获得1个"福"字';
 const InvitingCard = (props: { reward: string; goal: string; onInvite: Tap }) => (
   <TaskCard icon="yq_fs" name="成功邀请新用户注册" tag="不限次数" reward={props.reward}>
     <View>
-      <Pill label="立即邀请" name={`立即邀请，${props.goal}`} onPress={props.onInvite} />
-      <TextLink
+      <CampaignPill label="立即邀请" name={`立即邀请，${props.goal}`} onPress={props.onInvite} />
+      <CampaignLink
         label="邀请明细"
         onPress={() => routerHelper.navigate('ErliuInvitationDetailsPage')}
       />
@@ -104,9 +104,9 @@ export function CardTasks(props: CardTasksProps) {
       </TaskCard>
       <TaskCard icon="fx_fs" name="分享活动给好友" tag="仅限1次" reward={ONE_CARD}>
         {isShared ? (
-          <Pill label="任务已完成" tone="grey" />
+          <CampaignPill label="任务已完成" tone="grey" />
         ) : (
-          <Pill label="立即分享" onPress={props.onShare} />
+          <CampaignPill label="立即分享" onPress={props.onShare} />
         )}
       </TaskCard>
       <InvitingCard
@@ -121,7 +121,7 @@ export function CardTasks(props: CardTasksProps) {
 export const FortuneTasks = ({ onRide, onInvite }: Taps) => (
   <Panel title="福气值获取方式">
     <TaskCard {...RIDING} tag="不限次数" reward="获得50福气值">
-      <Pill label="使用乘车码" name="使用乘车码，得福气值" onPress={onRide} />
+      <CampaignPill label="使用乘车码" name="使用乘车码，得福气值" onPress={onRide} />
     </TaskCard>
     <InvitingCard reward="获得100福气值" goal="得福气值" onInvite={onInvite} />
   </Panel>

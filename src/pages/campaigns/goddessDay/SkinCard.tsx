@@ -17,10 +17,10 @@ import { s } from '@/utils/scaleSize';
 import { Accent } from '../kit/looks/Accent';
 import { Grid } from '../kit/looks/Grid';
 import { Inset, Panel } from '../kit/looks/Panel';
-import { Picture } from '../kit/looks/Picture';
-import { Pill } from '../kit/looks/Pill';
+import { SquarePicture } from '../kit/looks/SquarePicture';
+import { CampaignPill } from '../kit/looks/CampaignPill';
 import { ThemedBar } from '../kit/looks/ThemedBar';
-import { TextLink } from '../kit/looks/TextLink';
+import { CampaignLink } from '../kit/looks/CampaignLink';
 import { texts } from '../kit/looks/texts';
 
 import type { GoddessActions } from './GoddessActions';
@@ -34,11 +34,11 @@ interface Props {
 }
 
 function ClaimControl({ state, onClaim }: { state: number; onClaim: () => Promise<void> }) {
-  if (state > ClaimState.open) return <Pill label="已领取" tone="outline" size="large" />;
+  if (state > ClaimState.open) return <CampaignPill label="已领取" tone="outline" size="large" />;
   if (!Object.values<number>(ClaimState).includes(state)) return null;
   // A grey one can be tapped, and tells why it is grey.
   const tone = state === ClaimState.open ? 'filled' : 'grey';
-  return <Pill label="立即领取" tone={tone} size="large" onPress={onClaim} />;
+  return <CampaignPill label="立即领取" tone={tone} size="large" onPress={onClaim} />;
 }
 
 interface TileProps extends Pick<Props, 'onPick'> {
@@ -54,7 +54,7 @@ function SkinTile({ skin, owned, isPicked, onPick }: TileProps) {
     routerHelper.navigate({ name: 'PreviewSkinPage', params: { skinItem: skin } });
   return (
     <View>
-      <TextLink label="预览" name={`预览${name}`} onPress={preview} />
+      <CampaignLink label="预览" name={`预览${name}`} onPress={preview} />
       <Button
         role="radio"
         label={[name, badge].filter(Boolean).join('，')}
@@ -62,7 +62,7 @@ function SkinTile({ skin, owned, isPicked, onPick }: TileProps) {
         onPress={() => (owned ? onPick(skin) : toastUtil.message('皮肤未获取'))}
         style={[styles.tile, isPicked && styles.picked]}
       >
-        <Picture picture={owned ? skin.thumbnail : skin.skinUrlTen} size={s(86)} />
+        <SquarePicture picture={owned ? skin.thumbnail : skin.skinUrlTen} size={s(86)} />
         <Text style={[texts.note, texts.centred, styles.name]}>{name}</Text>
         <View style={styles.badge}>
           {!!badge && <Tag text={badge} colour={owned ? theme.accent : colors.secondaryText} />}
@@ -99,7 +99,7 @@ function SkinChoice({ state, actions, onPick }: Props) {
             {skins.find(({ skinType }) => sameCode(skinType, picked))?.skinName}
           </Text>
         </View>
-        <Pill
+        <CampaignPill
           label={isInUse ? '已应用当前皮肤' : '应用所选皮肤'}
           disabled={isInUse}
           onPress={actions.handleSwitchSkin}
@@ -124,7 +124,7 @@ export function SkinCard(props: Props & { of: Loadable<unknown> }) {
       <Inset>
         <Accent>任务解锁永久权限</Accent>
         <View style={texts.row}>
-          <Picture picture={imgs.erliuGoddessDay.qcc_icon} size={s(48)} />
+          <SquarePicture picture={imgs.erliuGoddessDay.qcc_icon} size={s(48)} />
           <View style={texts.fill}>
             <Text style={texts.strong}>完成扫码乘车任务</Text>
             <Text style={texts.note}>{'完成2次扫码乘车任务\n即可将皮肤升级为永久期限'}</Text>
@@ -136,8 +136,8 @@ export function SkinCard(props: Props & { of: Loadable<unknown> }) {
             <Text style={texts.plain}>{`${num}/${total}`}</Text>
           </View>
         )}
-        {rideState === 0 && <Pill label="去乘车" size="large" onPress={actions.ride} />}
-        {rideState > 0 && <Pill label="皮肤已解锁永久权限" tone="outline" size="large" />}
+        {rideState === 0 && <CampaignPill label="去乘车" size="large" onPress={actions.ride} />}
+        {rideState > 0 && <CampaignPill label="皮肤已解锁永久权限" tone="outline" size="large" />}
       </Inset>
     </Panel>
   );

@@ -10,8 +10,8 @@ import { s } from '@/utils/scaleSize';
 import { Accent } from '../kit/looks/Accent';
 import { Grid } from '../kit/looks/Grid';
 import { Inset, Panel } from '../kit/looks/Panel';
-import { Picture } from '../kit/looks/Picture';
-import { Pill } from '../kit/looks/Pill';
+import { SquarePicture } from '../kit/looks/SquarePicture';
+import { CampaignPill } from '../kit/looks/CampaignPill';
 import { ThemedBar } from '../kit/looks/ThemedBar';
 import { Table } from '../kit/looks/Table';
 import { texts } from '../kit/looks/texts';
@@ -54,7 +54,7 @@ export function GoodsPanel({ of, state, actions }: Props) {
   return (
     <Panel title="出行盲盒" of={of}>
       <View style={texts.row}>
-        <Picture picture={imgs.erliuGoddessDay.mh_prize} size={s(52)} />
+        <SquarePicture picture={imgs.erliuGoddessDay.mh_prize} size={s(52)} />
         <View style={texts.fill}>
           <Text style={texts.strong}>{goodsInfo?.goodsName}</Text>
           <Text style={texts.note}>邀请好友助力，解锁购买资格</Text>
@@ -69,12 +69,12 @@ export function GoodsPanel({ of, state, actions }: Props) {
         <Accent>购买资格</Accent>
         <View style={styles.slots}>
           {slots.map((slot, at) => (
-            <Pill key={at} label={slot} tone={SLOT_TONES[slot]} size="small" />
+            <CampaignPill key={at} label={slot} tone={SLOT_TONES[slot]} size="small" />
           ))}
         </View>
       </Inset>
       <View style={hasOrderInPayment && styles.faint}>
-        <Pill
+        <CampaignPill
           label={`购买盲盒（${purchasable}次）`}
           size="large"
           onPress={actions.handlePurchaseBlindBox}
@@ -104,11 +104,11 @@ export function OrdersPanel({
               : ['拆盲盒', () => actions.handleTakeRafflePrize(userPrizeId)];
           return (
             <Inset key={order.orderId}>
-              <Picture picture={imgUrl || imgs.erliuGoddessDay.mh_prize} size={s(64)} />
+              <SquarePicture picture={imgUrl || imgs.erliuGoddessDay.mh_prize} size={s(64)} />
               <Text style={styles.boxName} numberOfLines={1}>
                 {goodsName}
               </Text>
-              <Pill {...{ label, onPress }} name={`${label}，${goodsName}`} />
+              <CampaignPill {...{ label, onPress }} name={`${label}，${goodsName}`} />
             </Inset>
           );
         })}

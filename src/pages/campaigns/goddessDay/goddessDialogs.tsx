@@ -9,7 +9,7 @@ import { s } from '@/utils/scaleSize';
 import { CampaignDialog, DialogText, DialogTitle } from '../kit/dialogs/CampaignDialog';
 import type { Invitation } from '../kit/invitations/invitations';
 import { InviteShareModal } from '../kit/invitations/InviteShareModal';
-import { Picture } from '../kit/looks/Picture';
+import { SquarePicture } from '../kit/looks/SquarePicture';
 
 import type { BoxFace } from './goddessView';
 
@@ -58,7 +58,7 @@ export const ErliuGoddessPrizeAnimationModal = () => (
 export const ErliuGoddessPrizeModal = ({ box, onClose }: Closing & { box: BoxFace }) => (
   <CampaignDialog label={`恭喜获得${box.goodsName}`} closeMark={false} onClose={onClose}>
     <DialogTitle>恭喜获得</DialogTitle>
-    <Picture picture={box.imgUrl || imgs.erliuGoddessDay.mh_prize} size={s(147)} />
+    <SquarePicture picture={box.imgUrl || imgs.erliuGoddessDay.mh_prize} size={s(147)} />
     <DialogText>{box.goodsName}</DialogText>
   </CampaignDialog>
 );

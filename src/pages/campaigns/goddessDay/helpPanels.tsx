@@ -10,7 +10,7 @@ import { s } from '@/utils/scaleSize';
 
 import { Accent } from '../kit/looks/Accent';
 import { Panel } from '../kit/looks/Panel';
-import { Pill } from '../kit/looks/Pill';
+import { CampaignPill } from '../kit/looks/CampaignPill';
 import { texts } from '../kit/looks/texts';
 import { Tiles } from '../kit/looks/Tiles';
 
@@ -44,7 +44,7 @@ export function InvitedPanel({ of, state, actions }: Props) {
           <Accent style={texts.figure}>{`${friends}人 >`}</Accent>
         </Button>
       </Tiles>
-      <Pill label="邀请助力" size="large" onPress={actions.invite} />
+      <CampaignPill label="邀请助力" size="large" onPress={actions.invite} />
     </Panel>
   );
 }
@@ -67,7 +67,7 @@ export function CodePanel({
         readOnly={!sameCode(flag, InvFlag.mayEnter)}
         style={[texts.centred, styles.field]}
       />
-      <Pill
+      <CampaignPill
         label={hasHelped ? '已助力' : '帮助助力'}
         size="large"
         disabled={hasHelped}

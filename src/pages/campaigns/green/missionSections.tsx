@@ -11,8 +11,8 @@ import { openLottery } from '@/missions/prizeAddress';
 import { s } from '@/utils/scaleSize';
 
 import { Panel } from '../kit/looks/Panel';
-import { Picture } from '../kit/looks/Picture';
-import { Pill, type PillProps } from '../kit/looks/Pill';
+import { SquarePicture } from '../kit/looks/SquarePicture';
+import { CampaignPill, type CampaignPillProps } from '../kit/looks/CampaignPill';
 import { ThemedBar } from '../kit/looks/ThemedBar';
 import { texts } from '../kit/looks/texts';
 import { Tiles } from '../kit/looks/Tiles';
@@ -31,11 +31,11 @@ interface MedalProps extends Props {
   isTaken: boolean;
 }
 
-type Buttons = Record<ReturnType<typeof stepOf>, PillProps>;
+type Buttons = Record<ReturnType<typeof stepOf>, CampaignPillProps>;
 
 const MINE_TAB = 3;
 
-const ride = (reward: string): PillProps => ({
+const ride = (reward: string): CampaignPillProps => ({
   label: '去乘车',
   name: `去乘车，${reward}`,
   onPress: () => routerHelper.navigate('RideCodePage'),
@@ -43,7 +43,7 @@ const ride = (reward: string): PillProps => ({
 
 const Notice = ({ section }: { section: Section }) => (
   <View style={texts.row}>
-    <Picture picture={imgs.greePage.horn_icon} size={s(18)} />
+    <SquarePicture picture={imgs.greePage.horn_icon} size={s(18)} />
     <Text style={[texts.plain, texts.fill]}>{noticeOf(section)}</Text>
   </View>
 );
@@ -60,9 +60,9 @@ export function WorldActivityComponent({ of, section, showModal }: Props) {
     <Panel title="乘车抽好礼" of={of}>
       <Notice section={section} />
       <Tiles>
-        <Picture picture={imgs.greePage.jiangpin_icon} size={s(96)} />
+        <SquarePicture picture={imgs.greePage.jiangpin_icon} size={s(96)} />
       </Tiles>
-      <Pill size="large" {...buttons[stepOf(section)]} />
+      <CampaignPill size="large" {...buttons[stepOf(section)]} />
     </Panel>
   );
 }
@@ -86,17 +86,17 @@ export function GreenMedalComponent({ of, section, isTaken, showModal }: MedalPr
       <Notice section={section} />
       <View style={texts.row}>
         <View style={styles.sample}>
-          <Picture picture={medal_small} size={s(56)} />
+          <SquarePicture picture={medal_small} size={s(56)} />
           <Text style={texts.note}>勋章示意图</Text>
         </View>
         <View style={[styles.sample, texts.fill]}>
           <View style={styles.profile}>
-            <Picture picture={ara_icon} size={s(24)} />
+            <SquarePicture picture={ara_icon} size={s(24)} />
             <View style={texts.fill}>
               <Text style={styles.name}>{name}</Text>
               <Text style={texts.note}>{state}</Text>
             </View>
-            <Picture picture={medal_big} size={s(22)} />
+            <SquarePicture picture={medal_big} size={s(22)} />
           </View>
           <Text style={texts.note}>整体示意图</Text>
         </View>
@@ -105,7 +105,7 @@ export function GreenMedalComponent({ of, section, isTaken, showModal }: MedalPr
         <ThemedBar {...progress} track={colors.line} />
       </View>
       <Text style={[texts.plain, texts.centred]}>{text}</Text>
-      <Pill size="large" {...buttons[isTaken ? 'view' : stepOf(section)]} />
+      <CampaignPill size="large" {...buttons[isTaken ? 'view' : stepOf(section)]} />
     </Panel>
   );
 }

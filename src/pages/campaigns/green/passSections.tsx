@@ -8,7 +8,7 @@ import { s } from '@/utils/scaleSize';
 
 import { Accent } from '../kit/looks/Accent';
 import { Inset } from '../kit/looks/Panel';
-import { Pill } from '../kit/looks/Pill';
+import { CampaignPill } from '../kit/looks/CampaignPill';
 import { texts } from '../kit/looks/texts';
 import { Tiles } from '../kit/looks/Tiles';
 
@@ -35,9 +35,9 @@ export function WeeklyTaskComponent(props: WithPass & { onBuyTicket?: () => void
           {selTicket && <Prices {...selTicket} />}
         </View>
         {onBuyTicket ? (
-          <Pill label="去购买" onPress={onBuyTicket} />
+          <CampaignPill label="去购买" onPress={onBuyTicket} />
         ) : (
-          <Pill label="去查看" name="去查看已购客票" onPress={showPurchased} />
+          <CampaignPill label="去查看" name="去查看已购客票" onPress={showPurchased} />
         )}
       </View>
     </Inset>

@@ -2,8 +2,8 @@ import type { Prize } from '@/api/missionRecords';
 import { s } from '@/utils/scaleSize';
 
 import { CampaignDialog, DialogText, DialogTitle } from '../kit/dialogs/CampaignDialog';
-import { Picture } from '../kit/looks/Picture';
-import { Pill, type PillProps } from '../kit/looks/Pill';
+import { SquarePicture } from '../kit/looks/SquarePicture';
+import { CampaignPill, type CampaignPillProps } from '../kit/looks/CampaignPill';
 
 import { waitsAtCounter } from './greenView';
 
@@ -13,14 +13,14 @@ interface Props {
   onClose: () => void;
 }
 
-type Frame = Omit<Props, 'onTake'> & { title: string; button: PillProps };
+type Frame = Omit<Props, 'onTake'> & { title: string; button: CampaignPillProps };
 
 const PrizeCard = ({ title, prize, button, onClose }: Frame) => (
   <CampaignDialog label={title} onClose={onClose} closeButton={null}>
     <DialogTitle>{title}</DialogTitle>
-    <Picture picture={prize?.imgUrl} size={s(120)} />
+    <SquarePicture picture={prize?.imgUrl} size={s(120)} />
     <DialogText>{prize?.prizeName}</DialogText>
-    <Pill size="large" {...button} />
+    <CampaignPill size="large" {...button} />
   </CampaignDialog>
 );
 

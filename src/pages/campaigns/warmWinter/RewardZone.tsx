@@ -11,8 +11,8 @@ import { s } from '@/utils/scaleSize';
 import { missionsOf } from '../kit/groupView';
 import { Accent } from '../kit/looks/Accent';
 import { Panel } from '../kit/looks/Panel';
-import { Picture } from '../kit/looks/Picture';
-import { Pill, type PillProps } from '../kit/looks/Pill';
+import { SquarePicture } from '../kit/looks/SquarePicture';
+import { CampaignPill, type CampaignPillProps } from '../kit/looks/CampaignPill';
 import { texts } from '../kit/looks/texts';
 import { Tiles } from '../kit/looks/Tiles';
 import { PrizeBlock } from '../kit/missions/PrizeBlock';
@@ -37,7 +37,10 @@ export function RewardZone({ group, status, run }: Props) {
   const [chance, grandPrize] = [lottery?.missionPrizes?.[0], group.groupPrizes?.[0]];
   const lotteryEntry = entryOf(status, lottery?.missionId);
 
-  const pillOf = (button: RewardButton | undefined, of?: string | null): PillProps | undefined => {
+  const pillOf = (
+    button: RewardButton | undefined,
+    of?: string | null,
+  ): CampaignPillProps | undefined => {
     if (!button) return undefined;
     const { label, act } = button;
     return act
@@ -47,7 +50,7 @@ export function RewardZone({ group, status, run }: Props) {
   const pill = (...about: Parameters<typeof pillOf>) => {
     const props = pillOf(...about);
     // Three stand side by side, and each must hold its words in the large font.
-    return props && <Pill size="small" {...props} />;
+    return props && <CampaignPill size="small" {...props} />;
   };
   const openHall = () => screen.leave(() => routerHelper.navigate('CollectionHallPage'));
   const toHall =
@@ -61,7 +64,7 @@ export function RewardZone({ group, status, run }: Props) {
           return (
             <Fragment key={mission.missionId}>
               <Accent>奖励{at + 1}</Accent>
-              <Picture picture={imgs.eighthBridges.box_icon} size={s(40)} />
+              <SquarePicture picture={imgs.eighthBridges.box_icon} size={s(40)} />
               <Text style={[texts.plain, texts.centred]}>{surpriseName(mission, entry)}</Text>
               {pill(surpriseButton(mission, entry), `奖励${at + 1}`)}
             </Fragment>
@@ -81,7 +84,7 @@ export function RewardZone({ group, status, run }: Props) {
         <Tiles>
           {collection.missionPrizes?.map(({ imgUrl, prizeName }, at) => (
             <Fragment key={at}>
-              <Picture picture={imgUrl} size={s(64)} />
+              <SquarePicture picture={imgUrl} size={s(64)} />
               {pill(toHall, prizeName)}
             </Fragment>
           ))}

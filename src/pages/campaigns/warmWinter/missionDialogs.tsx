@@ -8,8 +8,8 @@ import { picturesOf } from '@/missions/groups';
 import { s } from '@/utils/scaleSize';
 
 import { CampaignDialog, DialogText, DialogTitle } from '../kit/dialogs/CampaignDialog';
-import { Picture } from '../kit/looks/Picture';
-import { Pill } from '../kit/looks/Pill';
+import { SquarePicture } from '../kit/looks/SquarePicture';
+import { CampaignPill } from '../kit/looks/CampaignPill';
 import { Tiles } from '../kit/looks/Tiles';
 
 import { givesPictures } from './checkIn';
@@ -26,7 +26,7 @@ const TAKEN_HERE = [PrizeType.points, PrizeType.ticket, PrizeType.gift];
 export const WarmWinterMissionInfoModal = ({ mission, onClose }: Props) => (
   <CampaignDialog label={mission.missionName ?? '寄语'} closeButton="我知道了" onClose={onClose}>
     <DialogTitle>{mission.missionName}</DialogTitle>
-    <Picture picture={picturesOf(mission)[1]} size={s(120)} />
+    <SquarePicture picture={picturesOf(mission)[1]} size={s(120)} />
     <WebViewHtmlView content={mission.reachDesc ?? ''} maxHeight={s(300)} keepsPictures />
   </CampaignDialog>
 );
@@ -38,18 +38,18 @@ export function WarmWinterLightUpModal(props: Props & { onTake: () => Promise<vo
   const canTake = TAKEN_HERE.some((type) => sameCode(prizes[0]?.prizeType, type));
   return (
     <CampaignDialog label={title} closeButton={canTake ? null : '我知道了'} onClose={onClose}>
-      <Picture picture={picturesOf(mission)[1]} size={s(104)} />
+      <SquarePicture picture={picturesOf(mission)[1]} size={s(104)} />
       <DialogTitle>{title}</DialogTitle>
       {prizes.length > 0 && <DialogText>恭喜获得</DialogText>}
       <Tiles>
         {prizes.map(({ imgUrl, prizeName }, at) => (
           <Fragment key={at}>
-            <Picture picture={imgUrl} size={s(56)} />
+            <SquarePicture picture={imgUrl} size={s(56)} />
             <DialogText small>{prizeName}</DialogText>
           </Fragment>
         ))}
       </Tiles>
-      {canTake && <Pill label="立即领取" size="large" onPress={onTake} />}
+      {canTake && <CampaignPill label="立即领取" size="large" onPress={onTake} />}
     </CampaignDialog>
   );
 }

@@ -6,8 +6,8 @@ import { Text } from '@/components/Text';
 import { s } from '@/utils/scaleSize';
 
 import { LogPage, LogTime } from '../../kit/logs/LogPage';
-import { Picture } from '../../kit/looks/Picture';
-import { Pill } from '../../kit/looks/Pill';
+import { SquarePicture } from '../../kit/looks/SquarePicture';
+import { CampaignPill } from '../../kit/looks/CampaignPill';
 import { texts } from '../../kit/looks/texts';
 import { ifAnswered } from '../../kit/pickUpRules';
 import { codeOfCopy, type CodeDialog } from '../../kit/prizeActions';
@@ -29,7 +29,7 @@ export const ErliuExchangeDetailsPage = () => (
           <LogTime time={finishTime} />
           <Text style={texts.strong}>获得 1 次抽奖机会</Text>
         </View>
-        <Pill label="已兑换" tone="outline" size="small" />
+        <CampaignPill label="已兑换" tone="outline" size="small" />
       </>
     )}
   />
@@ -39,14 +39,18 @@ function RewardRow({ prize, onTake }: { prize: Prize; onTake: () => Promise<void
   const state = rewardState(prize);
   return (
     <>
-      <Picture picture={prize.imgUrl || imgs.erliuYearAct.fu1_card} size={s(90)} />
+      <SquarePicture picture={prize.imgUrl || imgs.erliuYearAct.fu1_card} size={s(90)} />
       <View style={[texts.fill, { gap: s(10) }]}>
         <Text style={texts.strong}>{prize.prizeName}</Text>
         <View style={texts.row}>
           {state === 'waiting' && (
-            <Pill label="去领取" name={`去领取，${prize.prizeName ?? ''}`} onPress={onTake} />
+            <CampaignPill
+              label="去领取"
+              name={`去领取，${prize.prizeName ?? ''}`}
+              onPress={onTake}
+            />
           )}
-          {state === 'collected' && <Pill label="已领取" tone="grey" size="small" />}
+          {state === 'collected' && <CampaignPill label="已领取" tone="grey" size="small" />}
         </View>
       </View>
       <Text style={texts.plain}>X1</Text>

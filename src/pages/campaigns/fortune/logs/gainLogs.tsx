@@ -11,7 +11,7 @@ import { s } from '@/utils/scaleSize';
 import { FriendRow } from '../../kit/logs/FriendRow';
 import { LogPage, LogTime } from '../../kit/logs/LogPage';
 import { Accent } from '../../kit/looks/Accent';
-import { Picture } from '../../kit/looks/Picture';
+import { SquarePicture } from '../../kit/looks/SquarePicture';
 import { texts } from '../../kit/looks/texts';
 import { cardKindOf } from '../cardKinds';
 import { FuCard } from '../FuCard';
@@ -77,7 +77,7 @@ export function ErliuLuckyDetailsPage() {
         const { text, gain } = fortuneGain(entry);
         return (
           <>
-            <Picture picture={imgs.erliuYearAct.cc_fs} size={s(36)} />
+            <SquarePicture picture={imgs.erliuYearAct.cc_fs} size={s(36)} />
             <View style={texts.fill}>
               <Text style={texts.strong}>{text}</Text>
               <LogTime time={entry.finishTime} />

@@ -16,7 +16,7 @@ import { PayTile } from '@/pages/coupons/pass/PayTile';
 import { s } from '@/utils/scaleSize';
 
 import { Accent } from '../../kit/looks/Accent';
-import { Picture } from '../../kit/looks/Picture';
+import { SquarePicture } from '../../kit/looks/SquarePicture';
 import { texts } from '../../kit/looks/texts';
 import { loadGoods } from '../GoddessFeed';
 import type { BoxPurchase } from '../goddessView';
@@ -48,7 +48,7 @@ export function ErliuGoddessConfirmPayPage({
         <Loaded of={goods} small>
           {(box) => (
             <View style={texts.row}>
-              <Picture picture={box.imgList?.[0]?.imgUrl} size={s(75)} />
+              <SquarePicture picture={box.imgList?.[0]?.imgUrl} size={s(75)} />
               <View style={texts.fill}>
                 <Text style={texts.strong}>{box.goodsName}</Text>
                 <Accent style={texts.figure}>{`￥${priceOf(box)}`}</Accent>

@@ -6,7 +6,7 @@ import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
-import { Pill } from '../looks/Pill';
+import { CampaignPill } from '../looks/CampaignPill';
 import { Themed, useTheme } from '../looks/Themed';
 
 /** How a dialog can be left. The back key always closes it. */
@@ -32,7 +32,7 @@ export function CampaignDialog({ closeButton = '好的', children, ...frame }: P
         </ScrollView>
         {closeButton !== null && (
           <View style={styles.foot}>
-            <Pill label={closeButton} size="large" onPress={frame.onClose} />
+            <CampaignPill label={closeButton} size="large" onPress={frame.onClose} />
           </View>
         )}
       </Themed>

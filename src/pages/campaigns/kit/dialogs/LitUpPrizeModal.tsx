@@ -1,8 +1,8 @@
 import type { Mission } from '@/api/missionRecords';
 import { s } from '@/utils/scaleSize';
 
-import { Picture, type PictureSource } from '../looks/Picture';
-import { Pill } from '../looks/Pill';
+import { SquarePicture, type PictureSource } from '../looks/SquarePicture';
+import { CampaignPill } from '../looks/CampaignPill';
 import { prizeTypeIcon } from '../missions/prizeTypeIcon';
 
 import { CampaignDialog, DialogText, DialogTitle, type DialogWays } from './CampaignDialog';
@@ -25,14 +25,14 @@ export function LitUpPrizeModal({ mission, picture, onTake, ...props }: Props) {
   const prize = mission.missionPrizes?.[0];
   return (
     <CampaignDialog closeButton={null} {...props} label={title}>
-      <Picture picture={picture} size={s(104)} />
+      <SquarePicture picture={picture} size={s(104)} />
       <DialogTitle>{title}</DialogTitle>
       {prize && (
         <>
           <DialogText small>{greeting}</DialogText>
           <PrizeTile icon={iconOf(prize.prizeType)} />
           <DialogText>{prize.prizeName}</DialogText>
-          <Pill label="立即领取" size="large" onPress={() => onTake(mission)} />
+          <CampaignPill label="立即领取" size="large" onPress={() => onTake(mission)} />
         </>
       )}
     </CampaignDialog>

@@ -8,7 +8,7 @@ import { colors } from '@/components/theme';
 import { WechatHelper } from '@/platform/WechatHelper';
 import { s } from '@/utils/scaleSize';
 
-import { Pill } from '../looks/Pill';
+import { CampaignPill } from '../looks/CampaignPill';
 
 import { CampaignDialog, DialogText } from './CampaignDialog';
 
@@ -20,8 +20,8 @@ export const MiniProgramJumpModal = (props: { question: string; onClose: () => v
     <DialogText>{props.question}</DialogText>
     <Mark source={imgs.labour.step_icon} width={s(200)} height={s(72)} />
     <View style={styles.buttons}>
-      <Pill label="取消" tone="outline" onPress={props.onClose} />
-      <Pill label="去跳转" onPress={jump} />
+      <CampaignPill label="取消" tone="outline" onPress={props.onClose} />
+      <CampaignPill label="去跳转" onPress={jump} />
     </View>
     <View style={styles.warning}>
       <Mark source={imgs.labour.lament} width={s(16)} />

@@ -2,7 +2,7 @@ import type { Mission } from '@/api/missionRecords';
 import { settingsOf } from '@/missions/groups';
 import { s } from '@/utils/scaleSize';
 
-import { Picture, type PictureSource } from '../looks/Picture';
+import { SquarePicture, type PictureSource } from '../looks/SquarePicture';
 
 import { CampaignDialog, DialogText, DialogTitle, type DialogWays } from './CampaignDialog';
 
@@ -17,7 +17,7 @@ export function MissionInfoModal({ mission, picture, title, ...ways }: Props) {
   const { desc } = settingsOf<{ desc: string }>(mission);
   return (
     <CampaignDialog label={title ?? mission.missionName ?? '详情'} {...ways}>
-      <Picture picture={picture} size={s(120)} />
+      <SquarePicture picture={picture} size={s(120)} />
       {!!title && <DialogTitle>{title}</DialogTitle>}
       <DialogText>{desc}</DialogText>
     </CampaignDialog>

@@ -2,7 +2,7 @@ import type { Prize } from '@/api/missionRecords';
 import { imgs } from '@/assets/imgs';
 import { s } from '@/utils/scaleSize';
 
-import { Picture } from '../looks/Picture';
+import { SquarePicture } from '../looks/SquarePicture';
 import { prizeTypeIcon } from '../missions/prizeTypeIcon';
 
 import { CampaignDialog, DialogText, DialogTitle, type DialogWays } from './CampaignDialog';
@@ -25,10 +25,10 @@ export function PrizeRewardModal(props: Props) {
       {title ? (
         <DialogTitle>{title}</DialogTitle>
       ) : (
-        <Picture picture={imgs.labour.hook_icon} size={s(40)} />
+        <SquarePicture picture={imgs.labour.hook_icon} size={s(40)} />
       )}
       {showsPicture ? (
-        <Picture picture={prize.imgUrl} size={s(120)} />
+        <SquarePicture picture={prize.imgUrl} size={s(120)} />
       ) : (
         <PrizeTile icon={iconOf(prize.prizeType)} />
       )}

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { s } from '@/utils/scaleSize';
 
-import { Picture } from '../looks/Picture';
+import { SquarePicture } from '../looks/SquarePicture';
 import { useTheme } from '../looks/Themed';
 
 /** A prize's icon as the dialogs show it. */
@@ -10,7 +10,7 @@ export function PrizeTile({ icon }: { icon: number }) {
   const { pale, glow } = useTheme();
   return (
     <View style={[styles.tile, { backgroundColor: pale, borderColor: glow }]}>
-      <Picture picture={icon} size={s(52)} />
+      <SquarePicture picture={icon} size={s(52)} />
     </View>
   );
 }

@@ -12,7 +12,7 @@ import { startsWithGift } from '@/missions/takePrize';
 import { s } from '@/utils/scaleSize';
 
 import { Panel } from '../looks/Panel';
-import { Pill } from '../looks/Pill';
+import { CampaignPill } from '../looks/CampaignPill';
 import { useTheme } from '../looks/Themed';
 import { CLAIM, COLLECTED, DRAW, isUncollected, NOT_YET, pillOf } from '../missions/badges';
 import { LightUpProgressBar } from '../missions/LightUpProgressBar';
@@ -82,11 +82,11 @@ export function InvitationPanel({ groupCode, invitations, summary, ...taps }: Pr
             </Text>
           </PrizeBlock>
         )}
-        <Pill label="邀请好友" size="large" onPress={taps.onInvite} />
+        <CampaignPill label="邀请好友" size="large" onPress={taps.onInvite} />
         <View style={styles.code}>
           <Text style={styles.text}>我的邀请码：{code}</Text>
           {!!code && (
-            <Pill label="复制" tone="outline" size="small" onPress={() => copyText(code)} />
+            <CampaignPill label="复制" tone="outline" size="small" onPress={() => copyText(code)} />
           )}
         </View>
         {won.map((prize, at) => (

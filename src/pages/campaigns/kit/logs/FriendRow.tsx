@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { InvitedFriend } from '@/api/invitations';
 import { Text } from '@/components/Text';
 
-import { Pill } from '../looks/Pill';
+import { CampaignPill } from '../looks/CampaignPill';
 import { texts } from '../looks/texts';
 
 import { LogTime } from './LogPage';
@@ -14,6 +14,6 @@ export const FriendRow = ({ friend, badge }: { friend: InvitedFriend; badge: str
       <Text style={texts.strong}>{friend.invUserPhone}</Text>
       <LogTime time={friend.createTime} />
     </View>
-    <Pill label={badge} tone="outline" size="small" />
+    <CampaignPill label={badge} tone="outline" size="small" />
   </>
 );

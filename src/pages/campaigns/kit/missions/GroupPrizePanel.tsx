@@ -3,13 +3,17 @@ import { RunStatus } from '@/missions/codes';
 import type { GroupWithStatus } from '@/missions/loadGroup';
 
 import { litCount, missionsOf, runStatusOf } from '../groupView';
-import type { PillProps } from '../looks/Pill';
+import type { CampaignPillProps } from '../looks/CampaignPill';
 
 import { LightUpProgressBar } from './LightUpProgressBar';
 import { PrizeBlock } from './PrizeBlock';
 
 /** The group's prize and the way to it; after the draw, what the rider has won. */
-export function GroupPrizePanel({ group, status, badge }: GroupWithStatus & { badge?: PillProps }) {
+export function GroupPrizePanel({
+  group,
+  status,
+  badge,
+}: GroupWithStatus & { badge?: CampaignPillProps }) {
   if (runStatusOf(status) === RunStatus.taken) {
     const won = status.prizeVoList?.[0];
     return <PrizeBlock picture={won?.imgUrl} name={won?.prizeName} badge={badge} />;

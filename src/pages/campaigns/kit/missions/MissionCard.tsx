@@ -6,8 +6,8 @@ import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
-import { Picture, type PictureSource } from '../looks/Picture';
-import { Pill, type PillProps } from '../looks/Pill';
+import { SquarePicture, type PictureSource } from '../looks/SquarePicture';
+import { CampaignPill, type CampaignPillProps } from '../looks/CampaignPill';
 import { useTheme } from '../looks/Themed';
 
 interface Props {
@@ -17,7 +17,7 @@ interface Props {
   /** A tap on a place that is lit. */
   onPressLit?: () => void;
   /** Its light button, or what there is to say of its prize. */
-  control?: PillProps;
+  control?: CampaignPillProps;
   tag?: string;
   /** It has a row to itself: picture, name and control stand side by side. */
   isWide?: boolean;
@@ -33,7 +33,7 @@ export function MissionCard(props: Props) {
   const layout = isWide ? styles.row : styles.stack;
   const place = (
     <>
-      <Picture picture={props.picture} size={s(76)} />
+      <SquarePicture picture={props.picture} size={s(76)} />
       <Text style={[styles.name, isWide && styles.wideName, isLit && { color: accent }]}>
         {name}
       </Text>
@@ -51,7 +51,7 @@ export function MissionCard(props: Props) {
             {place}
           </View>
         )}
-        {control && <Pill {...control} />}
+        {control && <CampaignPill {...control} />}
       </View>
       {children}
       {!!tag && <Text style={[styles.tag, { backgroundColor: accent }]}>{tag}</Text>}

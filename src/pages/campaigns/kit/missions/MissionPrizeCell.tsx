@@ -4,8 +4,8 @@ import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
-import { Picture, type PictureSource } from '../looks/Picture';
-import { Pill, type PillProps } from '../looks/Pill';
+import { SquarePicture, type PictureSource } from '../looks/SquarePicture';
+import { CampaignPill, type CampaignPillProps } from '../looks/CampaignPill';
 import { useTheme } from '../looks/Themed';
 
 export interface PrizeCell {
@@ -16,9 +16,9 @@ export interface PrizeCell {
   title?: string | null;
   caption?: string | null;
   /** A cell that is not lit has a dot in its place. */
-  badge?: PillProps;
+  badge?: CampaignPillProps;
   /** For a thumb that misses the badge; a blind rider needs no second button. */
-  onPressPicture?: PillProps['onPress'];
+  onPressPicture?: CampaignPillProps['onPress'];
 }
 
 /** Prizes on a thread, row by row. */
@@ -48,12 +48,12 @@ export function MissionPrizeCell(props: PrizeCell & { isLinked: boolean }) {
         tabIndex={-1}
         style={[styles.tile, tile]}
       >
-        <Picture picture={picture} size={s(36)} />
+        <SquarePicture picture={picture} size={s(36)} />
       </Pressable>
       {!!caption && <Text style={styles.text}>{caption}</Text>}
       <View style={styles.thread}>
         {isLinked && <View style={[styles.line, { backgroundColor: glow }]} />}
-        {badge && <Pill size="small" {...badge} />}
+        {badge && <CampaignPill size="small" {...badge} />}
         {!isLit && <View style={[styles.dot, { backgroundColor: glow }]} />}
       </View>
     </View>

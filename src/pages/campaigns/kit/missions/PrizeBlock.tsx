@@ -5,13 +5,13 @@ import { Text } from '@/components/Text';
 import { s } from '@/utils/scaleSize';
 
 import { Inset } from '../looks/Panel';
-import { Picture, type PictureSource } from '../looks/Picture';
-import { Pill, type PillProps } from '../looks/Pill';
+import { SquarePicture, type PictureSource } from '../looks/SquarePicture';
+import { CampaignPill, type CampaignPillProps } from '../looks/CampaignPill';
 
 interface Props {
   picture?: PictureSource;
   name?: string | null;
-  badge?: PillProps;
+  badge?: CampaignPillProps;
   /** Stands below them: how far the rider is from the prize. */
   children?: ReactNode;
 }
@@ -20,9 +20,9 @@ interface Props {
 export const PrizeBlock = ({ picture, name, badge, children }: Props) => (
   <Inset>
     <View style={styles.row}>
-      <Picture picture={picture} size={s(44)} />
+      <SquarePicture picture={picture} size={s(44)} />
       <Text style={styles.name}>{name}</Text>
-      {badge && <Pill {...badge} />}
+      {badge && <CampaignPill {...badge} />}
     </View>
     {children}
   </Inset>

@@ -3,10 +3,10 @@ import { sameCode } from '@/api/numeric';
 import { RunStatus, TakeStatus } from '@/missions/codes';
 
 import { runStatusOf } from '../groupView';
-import type { PillProps } from '../looks/Pill';
+import type { CampaignPillProps } from '../looks/CampaignPill';
 
 /** What stands under a prize. One that does nothing is a label. */
-export interface Badge extends Pick<PillProps, 'label' | 'tone'> {
+export interface Badge extends Pick<CampaignPillProps, 'label' | 'tone'> {
   does?: 'claim' | 'draw' | 'view';
 }
 
@@ -21,9 +21,9 @@ export const NOT_YET: Badge = { label: '暂不符合条件', tone: 'grey' };
 /** The badge as a pill. `of` is what a blind rider hears after a button's label. */
 export const pillOf = (
   { does, ...face }: Badge,
-  onPress: PillProps['onPress'],
+  onPress: CampaignPillProps['onPress'],
   of?: string | null,
-): PillProps => ({ ...face, name: `${face.label}${of ?? ''}`, onPress: does && onPress });
+): CampaignPillProps => ({ ...face, name: `${face.label}${of ?? ''}`, onPress: does && onPress });
 
 /** None for a mission that is not done, or in a state of a campaign's own. */
 export function entryBadge(entry: UserMissionStatus | undefined, noneLeft: Badge | undefined) {

@@ -7,7 +7,7 @@ import { DialogText } from '../../kit/dialogs/CampaignDialog';
 import { missionsOf, runStatusOf } from '../../kit/groupView';
 import { Grid } from '../../kit/looks/Grid';
 import { Panel } from '../../kit/looks/Panel';
-import type { PillProps } from '../../kit/looks/Pill';
+import type { CampaignPillProps } from '../../kit/looks/CampaignPill';
 import { CLAIM, entryBadge, pillOf, type Badge } from '../../kit/missions/badges';
 import { MissionCard } from '../../kit/missions/MissionCard';
 import { MissionPrizeGrid, type PrizeCell } from '../../kit/missions/MissionPrizeCell';
@@ -55,7 +55,7 @@ function Places({ group, status, mayLight, onLight }: PlacesProps) {
     const name = mission.missionName ?? '';
     const isLit = runStatusOf(entryOf(status, mission.missionId)) !== 0;
     const label = settingsOf<{ btnDesc: string }>(mission).btnDesc || '点亮';
-    const control: PillProps = {
+    const control: CampaignPillProps = {
       label,
       name: `${label}${name}`,
       tone: mayLight(mission) ? 'filled' : 'grey',

@@ -12,7 +12,7 @@ import { s } from '@/utils/scaleSize';
 
 import { missionsOf } from '../../kit/groupView';
 import { CampaignPage } from '../../kit/looks/CampaignPage';
-import { TextLink } from '../../kit/looks/TextLink';
+import { CampaignLink } from '../../kit/looks/CampaignLink';
 import { reportMission } from '../../kit/prizeActions';
 import { useCampaign } from '../../kit/useCampaign';
 import { useCampaignDialog } from '../../kit/useCampaignDialog';
@@ -62,7 +62,7 @@ export function LandmarkScreen({ campaign }: { campaign: LandmarkCampaign }) {
             onClaim={(entry) => run(() => claimFromCell(justDone, prizes.group, entry))}
           />
           <Places {...places} mayLight={(mission) => !!lightUpOf(mission)} onLight={light} />
-          <TextLink
+          <CampaignLink
             label={`${places.group.groupPrizeDesc || '活动规则'} ＞`}
             onPress={() => open({ kind: 'rules' })}
           />

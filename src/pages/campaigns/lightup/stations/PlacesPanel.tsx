@@ -9,8 +9,8 @@ import { s } from '@/utils/scaleSize';
 import { isLit, missionsOf } from '../../kit/groupView';
 import { Grid } from '../../kit/looks/Grid';
 import { Panel } from '../../kit/looks/Panel';
-import type { PillProps } from '../../kit/looks/Pill';
-import { TextLink } from '../../kit/looks/TextLink';
+import type { CampaignPillProps } from '../../kit/looks/CampaignPill';
+import { CampaignLink } from '../../kit/looks/CampaignLink';
 import { useTheme } from '../../kit/looks/Themed';
 import { entryBadge, pillOf } from '../../kit/missions/badges';
 import { MissionCard } from '../../kit/missions/MissionCard';
@@ -29,7 +29,12 @@ export const PlacesPanel = (props: PanelProps) => (
 
 type PlaceProps = PanelProps & { mission: Mission };
 
-function controlOf({ campaign, actions, status, mission }: PlaceProps): PillProps | undefined {
+function controlOf({
+  campaign,
+  actions,
+  status,
+  mission,
+}: PlaceProps): CampaignPillProps | undefined {
   const name = mission.missionName ?? '';
   if (!isLit(status, mission.missionId)) {
     // An inactive one is not disabled: its tap tells why.
@@ -60,7 +65,7 @@ function Place(props: PlaceProps) {
       {showsDays && !!actDay && (
         <View style={styles.row}>
           <Text style={[styles.note, styles.days]}>活动时间：{actDay}</Text>
-          <TextLink
+          <CampaignLink
             label="查看详情 >"
             name={`查看详情 ${name}`}
             onPress={() => actions.showDetails(mission)}

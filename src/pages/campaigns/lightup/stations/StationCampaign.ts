@@ -1,7 +1,7 @@
 import type { Mission } from '@/api/missionRecords';
 
 import type { CampaignTheme } from '../../kit/looks/CampaignTheme';
-import type { PictureSource } from '../../kit/looks/Picture';
+import type { PictureSource } from '../../kit/looks/SquarePicture';
 import type { Badge, GroupPrizeRules } from '../../kit/missions/badges';
 import type { Point } from '../../kit/places';
 

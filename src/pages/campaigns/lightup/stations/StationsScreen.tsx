@@ -6,7 +6,7 @@ import { useLatest } from '@/utils/latest';
 import { missionsOf } from '../../kit/groupView';
 import { InvitationPanel } from '../../kit/invitations/InvitationPanel';
 import { CampaignPage } from '../../kit/looks/CampaignPage';
-import { TextLink } from '../../kit/looks/TextLink';
+import { CampaignLink } from '../../kit/looks/CampaignLink';
 import { useCampaign } from '../../kit/useCampaign';
 import { useCampaignDialog, type CampaignDialogs } from '../../kit/useCampaignDialog';
 
@@ -78,7 +78,7 @@ function Column({ campaign, data, found, dialogs, justDone }: ColumnProps) {
           onInvite={() => actions.invite(invitations.groupCode)}
         />
       )}
-      <TextLink label={rulesLink} onPress={() => dialogs.open({ kind: 'rules' })} />
+      <CampaignLink label={rulesLink} onPress={() => dialogs.open({ kind: 'rules' })} />
       <StationDialogs {...shared} {...now} dialogs={dialogs} />
     </>
   );

@@ -13,8 +13,8 @@ import { s } from '@/utils/scaleSize';
 
 import { missionsOf } from '../../kit/groupView';
 import { Inset } from '../../kit/looks/Panel';
-import { Picture } from '../../kit/looks/Picture';
-import { Pill, type PillProps } from '../../kit/looks/Pill';
+import { SquarePicture } from '../../kit/looks/SquarePicture';
+import { CampaignPill, type CampaignPillProps } from '../../kit/looks/CampaignPill';
 import { Accent } from '../../kit/looks/Accent';
 import { texts } from '../../kit/looks/texts';
 
@@ -45,7 +45,7 @@ export function ChallengePanel({ tasks, ranking, onStart, onInvite }: Props) {
     figure: Numeric | null | undefined,
     route: 'MyCharmPage' | 'MyLeaderboardPage',
   ) => (
-    <Pill
+    <CampaignPill
       label={`${label}${runs ? (figure ?? '') : '-'} >`}
       name={`${label}${runs ? (figure ?? '') : ''}`}
       tone="outline"
@@ -53,7 +53,7 @@ export function ChallengePanel({ tasks, ranking, onStart, onInvite }: Props) {
       onPress={() => routerHelper.navigate(route)}
     />
   );
-  const buttonOf = (task: Mission): PillProps | undefined =>
+  const buttonOf = (task: Mission): CampaignPillProps | undefined =>
     ({
       yxLightsB: { label: '去乘车', onPress: () => routerHelper.navigate('RideCodePage') },
       appShareFriend: { label: '去邀请', onPress: () => onInvite(task) },
@@ -63,7 +63,7 @@ export function ChallengePanel({ tasks, ranking, onStart, onInvite }: Props) {
   return (
     <GroupPanel title="魅力挑战" group={tasks.group}>
       {challenge && waits && (
-        <Pill label="开启挑战" size="large" onPress={() => onStart(challenge)} />
+        <CampaignPill label="开启挑战" size="large" onPress={() => onStart(challenge)} />
       )}
       {runs && <Accent style={[texts.strong, texts.centred]}>挑战进行中</Accent>}
       <View style={[texts.middleRow, { flexWrap: 'wrap' }]}>
@@ -85,12 +85,12 @@ const Task = ({
   disabled,
 }: {
   task: Mission;
-  button?: PillProps;
+  button?: CampaignPillProps;
   disabled: boolean;
 }) => (
   <Inset>
     <View style={texts.row}>
-      <Picture picture={picturesOf(task)[0]} size={s(44)} />
+      <SquarePicture picture={picturesOf(task)[0]} size={s(44)} />
       <View style={texts.fill}>
         <Text style={texts.strong}>{task.missionName}</Text>
         <View style={[texts.row, { gap: s(4) }]}>
@@ -98,7 +98,7 @@ const Task = ({
           <Text style={[texts.note, texts.fill]}>{charmText(task)}</Text>
         </View>
       </View>
-      {button && <Pill {...button} disabled={disabled} />}
+      {button && <CampaignPill {...button} disabled={disabled} />}
     </View>
   </Inset>
 );

@@ -10,8 +10,8 @@ import { s } from '@/utils/scaleSize';
 import { missionsOf } from '../../kit/groupView';
 import { Grid } from '../../kit/looks/Grid';
 import { Panel } from '../../kit/looks/Panel';
-import { Picture } from '../../kit/looks/Picture';
-import { Pill } from '../../kit/looks/Pill';
+import { SquarePicture } from '../../kit/looks/SquarePicture';
+import { CampaignPill } from '../../kit/looks/CampaignPill';
 import { PrizeBlock } from '../../kit/missions/PrizeBlock';
 import { Accent } from '../../kit/looks/Accent';
 import { texts } from '../../kit/looks/texts';
@@ -31,7 +31,7 @@ export const RewardsPanel = ({ group }: { group: Group }) => (
       <View key={missionId} style={texts.row} accessible>
         <Text style={[texts.plain, texts.fill]}>{missionName}</Text>
         <Text style={texts.plain}>{missionPrizes?.[0]?.prizeName}</Text>
-        <Picture picture={missionPrizes?.[0]?.imgUrl} size={s(36)} />
+        <SquarePicture picture={missionPrizes?.[0]?.imgUrl} size={s(36)} />
       </View>
     ))}
   </Panel>
@@ -93,7 +93,7 @@ function ExchangeItem({ item, exchange, points, ...on }: ExchangeProps & { item:
         <Text style={texts.struck}>{desc}</Text>
       </View>
       {entry && button && (
-        <Pill
+        <CampaignPill
           label={button.label}
           name={`${button.label}${item.missionName ?? ''}`}
           disabled={!button.does}

@@ -10,7 +10,7 @@ import { missionsOf } from '../../kit/groupView';
 import { CampaignPage } from '../../kit/looks/CampaignPage';
 import { Grid } from '../../kit/looks/Grid';
 import { Panel } from '../../kit/looks/Panel';
-import { Pill } from '../../kit/looks/Pill';
+import { CampaignPill } from '../../kit/looks/CampaignPill';
 import { useCampaign } from '../../kit/useCampaign';
 import { RulesPanel } from '../../kit/looks/RulesPanel';
 import { Tile } from '../parts/Tile';
@@ -39,7 +39,7 @@ export function DidiCouponPage() {
             <Grid perRow={2}>
               {missionsOf(group).map((offer) => (
                 <Tile key={offer.missionId} picture={picturesOf(offer)[0]} name={offer.missionName}>
-                  <Pill
+                  <CampaignPill
                     label="立即领取"
                     name={`立即领取${offer.missionName ?? ''}`}
                     onPress={() => claim(offer)}

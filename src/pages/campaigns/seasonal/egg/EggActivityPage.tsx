@@ -13,7 +13,7 @@ import { s } from '@/utils/scaleSize';
 import { OfflinePrizeCodeModal } from '../../kit/dialogs/OfflinePrizeCodeModal';
 import { CampaignPage } from '../../kit/looks/CampaignPage';
 import { Panel } from '../../kit/looks/Panel';
-import { Pill } from '../../kit/looks/Pill';
+import { CampaignPill } from '../../kit/looks/CampaignPill';
 import { Themed } from '../../kit/looks/Themed';
 import type { CodeDialog } from '../../kit/prizeActions';
 import { useCampaign } from '../../kit/useCampaign';
@@ -90,7 +90,7 @@ export function EggActivityPage() {
         )}
       </CampaignPage>
       <View style={styles.history}>
-        <Pill label="历史活动" tone="outline" onPress={() => open({ kind: 'history' })} />
+        <CampaignPill label="历史活动" tone="outline" onPress={() => open({ kind: 'history' })} />
       </View>
       <HistoryActivitiesModal
         visible={shown?.kind === 'history'}

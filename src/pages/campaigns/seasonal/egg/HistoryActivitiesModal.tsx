@@ -7,7 +7,7 @@ import { colors } from '@/components/theme';
 import { picturesOf } from '@/missions/groups';
 import { s } from '@/utils/scaleSize';
 
-import { Picture } from '../../kit/looks/Picture';
+import { SquarePicture } from '../../kit/looks/SquarePicture';
 import { texts } from '../../kit/looks/texts';
 import { themes } from '../themes';
 
@@ -44,7 +44,7 @@ function Row({ activity, onPress }: { activity: Activity; onPress: () => void })
         <Text style={texts.strong}>{name}</Text>
         <Text style={[texts.plain, { color }]}>{word}</Text>
       </View>
-      <Picture picture={picturesOf(activity.mission)[2]} size={s(56)} />
+      <SquarePicture picture={picturesOf(activity.mission)[2]} size={s(56)} />
     </Button>
   );
 }

@@ -7,7 +7,7 @@ import { picturesOf } from '@/missions/groups';
 import { s } from '@/utils/scaleSize';
 
 import { Panel } from '../../kit/looks/Panel';
-import { Pill } from '../../kit/looks/Pill';
+import { CampaignPill } from '../../kit/looks/CampaignPill';
 import { ThemedBar } from '../../kit/looks/ThemedBar';
 import { Accent } from '../../kit/looks/Accent';
 import { texts } from '../../kit/looks/texts';
@@ -47,7 +47,7 @@ function Status({ activity, onVerify }: Required<Props>) {
       <View style={styles.block}>
         {!!ground && <RemoteImage source={{ uri: ground }} style={StyleSheet.absoluteFill} />}
         {stage && (
-          <Pill
+          <CampaignPill
             label={stage.button}
             size="large"
             tone={stage.isGrey ? 'grey' : 'filled'}

@@ -15,8 +15,8 @@ import { s } from '@/utils/scaleSize';
 import { missionsOf } from '../../kit/groupView';
 import { CampaignPage } from '../../kit/looks/CampaignPage';
 import { Inset, Panel } from '../../kit/looks/Panel';
-import { Picture } from '../../kit/looks/Picture';
-import { Pill } from '../../kit/looks/Pill';
+import { SquarePicture } from '../../kit/looks/SquarePicture';
+import { CampaignPill } from '../../kit/looks/CampaignPill';
 import { Themed } from '../../kit/looks/Themed';
 import { useCampaign } from '../../kit/useCampaign';
 import { Accent } from '../../kit/looks/Accent';
@@ -95,7 +95,7 @@ const ItemsSection = ({ items }: { items: Mission[] }) =>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.strip}>
         {items.map((item) => (
           <View key={item.missionId} style={[texts.stack, styles.item]}>
-            <Picture picture={picturesOf(item)[0]} size={s(64)} />
+            <SquarePicture picture={picturesOf(item)[0]} size={s(64)} />
             <Text style={[texts.note, texts.centred]}>{item.missionName}</Text>
           </View>
         ))}
@@ -108,10 +108,10 @@ const UnlockSection = (props: { action: FairAction; onPress: () => Promise<void>
     <Text style={[texts.note, texts.centred]}>每个任务每个账号限完成一次</Text>
     <Inset>
       <Accent style={texts.strong}>惊喜盲盒</Accent>
-      <Picture picture={imgs.AgriculturalFair.blind_box} size={s(88)} />
+      <SquarePicture picture={imgs.AgriculturalFair.blind_box} size={s(88)} />
     </Inset>
     <Themed value={props.action.isError ? ALARMED : themes.fair}>
-      <Pill
+      <CampaignPill
         label={props.action.label}
         size="large"
         disabled={!props.action.does}

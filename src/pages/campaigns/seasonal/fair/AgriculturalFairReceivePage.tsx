@@ -14,8 +14,8 @@ import { s } from '@/utils/scaleSize';
 
 import { CampaignPage } from '../../kit/looks/CampaignPage';
 import { Inset, Panel } from '../../kit/looks/Panel';
-import { Picture } from '../../kit/looks/Picture';
-import { TextLink } from '../../kit/looks/TextLink';
+import { SquarePicture } from '../../kit/looks/SquarePicture';
+import { CampaignLink } from '../../kit/looks/CampaignLink';
 import { Accent } from '../../kit/looks/Accent';
 import { texts } from '../../kit/looks/texts';
 import { themes } from '../themes';
@@ -39,7 +39,7 @@ export function AgriculturalFairReceivePage({
     <CampaignPage theme={theme} scene={{ uri: imgs.AgriculturalFair.all_bg }}>
       <Panel title={prize.prizeName || '奖品'}>
         <Inset>
-          <Picture picture={prize.imgUrl || imgs.AgriculturalFair.blind_box} size={s(77)} />
+          <SquarePicture picture={prize.imgUrl || imgs.AgriculturalFair.blind_box} size={s(77)} />
           <WebViewHtmlView content={prize.prizeNotes || '奖品描述信息'} />
         </Inset>
         <Accent style={[texts.strong, texts.centred]}>
@@ -53,7 +53,7 @@ export function AgriculturalFairReceivePage({
       <Panel>
         <WebViewHtmlView content={prize.prizeRoleDesc || '奖品详细说明'} />
         {!!bUrl && (
-          <TextLink
+          <CampaignLink
             label=">点击预约农交会门票<"
             name="点击预约农交会门票"
             onPress={() => book(bUrl)}
@@ -78,7 +78,7 @@ function CodeContent(prize: BoxPrize) {
   }
   return (
     <View style={styles.faded}>
-      <Picture picture={imgs.AgriculturalFair.blind_box} size={s(80)} />
+      <SquarePicture picture={imgs.AgriculturalFair.blind_box} size={s(80)} />
     </View>
   );
 }

@@ -8,7 +8,7 @@ import { PayTile } from '@/pages/coupons/pass/PayTile';
 import { PurchaseSheet } from '@/pages/coupons/pass/PurchaseSheet';
 import { s } from '@/utils/scaleSize';
 
-import { Picture } from '../../kit/looks/Picture';
+import { SquarePicture } from '../../kit/looks/SquarePicture';
 import { texts } from '../../kit/looks/texts';
 
 import type { BoxOffer } from './boxOrders';
@@ -40,7 +40,7 @@ export function BoxSheet({ offer, ...sheet }: Props) {
 
 const Goods = ({ name, picture, price, marketPrice }: BoxOffer) => (
   <>
-    <Picture picture={picture || imgs.AgriculturalFair.blind_box2} size={s(70)} />
+    <SquarePicture picture={picture || imgs.AgriculturalFair.blind_box2} size={s(70)} />
     <View style={texts.fill}>
       <Text style={texts.strong} role="heading">
         {name}

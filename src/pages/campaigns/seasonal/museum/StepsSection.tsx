@@ -9,8 +9,8 @@ import { s } from '@/utils/scaleSize';
 
 import { missionsOf } from '../../kit/groupView';
 import { Panel } from '../../kit/looks/Panel';
-import { Picture, type PictureSource } from '../../kit/looks/Picture';
-import { Pill } from '../../kit/looks/Pill';
+import { SquarePicture, type PictureSource } from '../../kit/looks/SquarePicture';
+import { CampaignPill } from '../../kit/looks/CampaignPill';
 import { Accent } from '../../kit/looks/Accent';
 import { texts } from '../../kit/looks/texts';
 import { themes } from '../themes';
@@ -44,7 +44,7 @@ export function StepsSection({ group, status, onDig, onShow }: Props) {
           <PuzzleFrame picture={picturesOf(piece)[0]} />
           <View style={styles.name}>
             <Accent style={texts.plain}>{piece.missionName}</Accent>
-            <Picture picture={imgs.museum.search} size={s(16)} />
+            <SquarePicture picture={imgs.museum.search} size={s(16)} />
           </View>
         </Button>
       );
@@ -52,7 +52,7 @@ export function StepsSection({ group, status, onDig, onShow }: Props) {
     return (
       <View style={texts.stack}>
         <PuzzleFrame picture={imgs.museumTwo.puzzle_icon} />
-        <Pill
+        <CampaignPill
           label="挖宝"
           name={`挖宝，第${at + 1}块拼图`}
           disabled={!onDig}
@@ -84,7 +84,7 @@ const topOf = (at: number) => ({ top: at * STEP });
 
 export const PuzzleFrame = ({ picture }: { picture?: PictureSource }) => (
   <View style={styles.frame}>
-    <Picture picture={picture} size={s(72)} />
+    <SquarePicture picture={picture} size={s(72)} />
   </View>
 );
 

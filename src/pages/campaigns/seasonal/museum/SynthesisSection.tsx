@@ -5,7 +5,7 @@ import { routerHelper } from '@/app/navigation/routerHelper';
 import type { GroupWithStatus } from '@/missions/loadGroup';
 
 import { Panel } from '../../kit/looks/Panel';
-import { Pill } from '../../kit/looks/Pill';
+import { CampaignPill } from '../../kit/looks/CampaignPill';
 import { LightUpProgressBar } from '../../kit/missions/LightUpProgressBar';
 import { PrizeBlock } from '../../kit/missions/PrizeBlock';
 import { texts } from '../../kit/looks/texts';
@@ -35,7 +35,7 @@ export function SynthesisSection({ hunt, at, onJoin }: Props) {
       {stage === 'done' && (
         <View style={texts.middleRow}>
           {isLast && <LotteryButton {...hunt.pieces} />}
-          <Pill
+          <CampaignPill
             label="去查看"
             name={`去查看${prize?.prizeName ?? ''}`}
             tone={isLast ? 'outline' : 'filled'}
@@ -44,7 +44,7 @@ export function SynthesisSection({ hunt, at, onJoin }: Props) {
         </View>
       )}
       {(stage === 'locked' || stage === 'ready') && (
-        <Pill
+        <CampaignPill
           label="去合成"
           name={`去合成${pieces}`}
           size="large"
@@ -59,8 +59,8 @@ export function SynthesisSection({ hunt, at, onJoin }: Props) {
 function LotteryButton({ status }: GroupWithStatus) {
   const stage = lotteryStage(status);
   if (!stage) return null;
-  if (stage === 'done') return <Pill label="已抽奖" tone="grey" />;
+  if (stage === 'done') return <CampaignPill label="已抽奖" tone="grey" />;
   const draw = () =>
     openDraw(status.prizeVoList?.[0], { missionGroupCode: status.missionGroupCode ?? PIECES });
-  return <Pill label="去抽奖" disabled={stage === 'locked'} onPress={draw} />;
+  return <CampaignPill label="去抽奖" disabled={stage === 'locked'} onPress={draw} />;
 }

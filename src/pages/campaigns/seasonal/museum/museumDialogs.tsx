@@ -10,8 +10,8 @@ import { picturesOf } from '@/missions/groups';
 import { s } from '@/utils/scaleSize';
 
 import { CampaignDialog, DialogText, DialogTitle } from '../../kit/dialogs/CampaignDialog';
-import { Picture } from '../../kit/looks/Picture';
-import { Pill } from '../../kit/looks/Pill';
+import { SquarePicture } from '../../kit/looks/SquarePicture';
+import { CampaignPill } from '../../kit/looks/CampaignPill';
 import { PrizeBlock } from '../../kit/missions/PrizeBlock';
 import { texts } from '../../kit/looks/texts';
 import { VideoView } from '../video/VideoView';
@@ -39,7 +39,7 @@ export function TreasureModal({ piece, onClose, onReceive }: Props & { onReceive
       <View style={styles.wide}>
         <PrizeBlock picture={prize?.imgUrl} name={prize?.prizeName} />
       </View>
-      <Pill label="立即领取" size="large" onPress={onReceive} />
+      <CampaignPill label="立即领取" size="large" onPress={onReceive} />
     </CampaignDialog>
   );
 }
@@ -50,7 +50,7 @@ export function SuccessModal({ piece, onClose }: Props) {
   return (
     <CampaignDialog label="领取成功" onClose={onClose} closeButton={null}>
       <DialogTitle>领取成功</DialogTitle>
-      <Picture picture={prize?.imgUrl} size={s(96)} />
+      <SquarePicture picture={prize?.imgUrl} size={s(96)} />
       <DialogText>{prize?.prizeName}</DialogText>
     </CampaignDialog>
   );

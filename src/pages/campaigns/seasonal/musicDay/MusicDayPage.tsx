@@ -17,8 +17,8 @@ import { OfflinePrizeCodeModal } from '../../kit/dialogs/OfflinePrizeCodeModal';
 import { entriesOf, missionsOf, runStatusOf } from '../../kit/groupView';
 import { CampaignPage } from '../../kit/looks/CampaignPage';
 import { Inset, Panel } from '../../kit/looks/Panel';
-import { Picture } from '../../kit/looks/Picture';
-import { Pill } from '../../kit/looks/Pill';
+import { SquarePicture } from '../../kit/looks/SquarePicture';
+import { CampaignPill } from '../../kit/looks/CampaignPill';
 import { reportOnce, type CodeDialog } from '../../kit/prizeActions';
 import { useCampaign } from '../../kit/useCampaign';
 import { useCampaignDialog } from '../../kit/useCampaignDialog';
@@ -76,9 +76,9 @@ export function MusicDayPage() {
               <Text style={texts.plain}>{desc}</Text>
               {(ticketMission || ticket) && (
                 <Inset>
-                  <Picture picture={picturesOf(ticketMission)[0]} size={s(120)} />
+                  <SquarePicture picture={picturesOf(ticketMission)[0]} size={s(120)} />
                   <StepButton entry={ticket} label="领取数字纪念票" onPress={claimTicket}>
-                    <Pill
+                    <CampaignPill
                       label="已领取"
                       tone="outline"
                       size="large"
@@ -95,7 +95,7 @@ export function MusicDayPage() {
                     label="去抽奖"
                     onPress={(entry) => draw(entry, chance, status.missionGroupCode ?? GROUP)}
                   >
-                    <Pill label="已抽奖" tone="grey" size="large" />
+                    <CampaignPill label="已抽奖" tone="grey" size="large" />
                   </StepButton>
                 </Inset>
               )}
@@ -124,14 +124,14 @@ function StepButton({ entry, label, onPress, children }: StepProps) {
   const state = numberOf(entry?.runStatus);
   if (!entry || !(state >= RunStatus.notDone && state <= RunStatus.noneLeft)) return null;
   if (state > RunStatus.toTake) return children;
-  return <Pill label={label} size="large" onPress={() => onPress(entry)} />;
+  return <CampaignPill label={label} size="large" onPress={() => onPress(entry)} />;
 }
 
 const RafflePrizes = ({ prizes }: { prizes: Prize[] }) => (
   <View style={[texts.middleRow, { flexWrap: 'wrap' }]}>
     {prizes.map(({ imgUrl, prizeName }, at) => (
       <View key={at} role="img" aria-label={prizeName ?? '奖品'} accessible>
-        <Picture picture={imgUrl} size={s(64)} />
+        <SquarePicture picture={imgUrl} size={s(64)} />
       </View>
     ))}
   </View>

@@ -12,8 +12,8 @@ import { s } from '@/utils/scaleSize';
 import { missionsOf } from '../../kit/groupView';
 import { CampaignPage } from '../../kit/looks/CampaignPage';
 import { Panel } from '../../kit/looks/Panel';
-import { Picture } from '../../kit/looks/Picture';
-import { Pill } from '../../kit/looks/Pill';
+import { SquarePicture } from '../../kit/looks/SquarePicture';
+import { CampaignPill } from '../../kit/looks/CampaignPill';
 import { useCampaign } from '../../kit/useCampaign';
 import { texts } from '../../kit/looks/texts';
 import { themes } from '../themes';
@@ -39,8 +39,8 @@ export function MusicDayStartPage() {
     >
       {page === Page.cover && (
         <View style={styles.cover}>
-          <Picture picture={imgs.musicDay.start_bj1} size={s(220)} />
-          <Pill label="点击为音乐广播庆生" size="large" onPress={next} />
+          <SquarePicture picture={imgs.musicDay.start_bj1} size={s(220)} />
+          <CampaignPill label="点击为音乐广播庆生" size="large" onPress={next} />
         </View>
       )}
       {mission && (
@@ -52,7 +52,7 @@ export function MusicDayStartPage() {
               <Video mission={mission} height={page === Page.last ? 260 : 190} />
             )}
           </Panel>
-          <Pill label="下一页" size="large" onPress={next} />
+          <CampaignPill label="下一页" size="large" onPress={next} />
         </>
       )}
     </CampaignPage>

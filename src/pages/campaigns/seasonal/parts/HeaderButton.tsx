@@ -2,11 +2,11 @@ import { View } from 'react-native';
 
 import { s } from '@/utils/scaleSize';
 
-import { Pill, type PillProps } from '../../kit/looks/Pill';
+import { CampaignPill, type CampaignPillProps } from '../../kit/looks/CampaignPill';
 
 /** For a page's `rightView`: it can be read over the scene and over the panels. */
-export const HeaderButton = (props: Pick<PillProps, 'label' | 'name' | 'onPress'>) => (
+export const HeaderButton = (props: Pick<CampaignPillProps, 'label' | 'name' | 'onPress'>) => (
   <View style={{ marginRight: s(12) }}>
-    <Pill {...props} tone="outline" size="small" />
+    <CampaignPill {...props} tone="outline" size="small" />
   </View>
 );

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
 import { s } from '@/utils/scaleSize';
 
-import { Picture, type PictureSource } from '../../kit/looks/Picture';
+import { SquarePicture, type PictureSource } from '../../kit/looks/SquarePicture';
 import { useTheme } from '../../kit/looks/Themed';
 
 import { texts } from '../../kit/looks/texts';
@@ -23,7 +23,7 @@ export function Tile({ picture, name, ground, children }: Props) {
   const { pale } = useTheme();
   return (
     <View style={[styles.tile, { backgroundColor: ground ?? pale }]}>
-      <Picture picture={picture} size={s(88)} />
+      <SquarePicture picture={picture} size={s(88)} />
       <Text style={[texts.strong, texts.centred, styles.name]}>{name}</Text>
       {children}
     </View>

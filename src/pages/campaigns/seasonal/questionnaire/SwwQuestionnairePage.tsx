@@ -10,7 +10,7 @@ import type { CampaignPlan } from '../../kit/CampaignFeed';
 import { PrizeRewardModal } from '../../kit/dialogs/PrizeRewardModal';
 import { entriesOf, missionsOf } from '../../kit/groupView';
 import { CampaignPage } from '../../kit/looks/CampaignPage';
-import { TextLink } from '../../kit/looks/TextLink';
+import { CampaignLink } from '../../kit/looks/CampaignLink';
 import type { RewardDialog } from '../../kit/prizeActions';
 import { useCampaign } from '../../kit/useCampaign';
 import { useCampaignDialog } from '../../kit/useCampaignDialog';
@@ -106,7 +106,7 @@ export function SwwQuestionnairePage() {
                     onTake={() => take(entry, prize, at)}
                   />
                 ))}
-                <TextLink label="查看问卷 >" name="查看问卷" onPress={viewOwn} />
+                <CampaignLink label="查看问卷 >" name="查看问卷" onPress={viewOwn} />
               </>
             )}
             {shown?.kind === 'reward' && (

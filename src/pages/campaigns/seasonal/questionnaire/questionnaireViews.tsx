@@ -10,8 +10,8 @@ import { replaceStr } from '@/utils/replaceStr';
 import { s } from '@/utils/scaleSize';
 
 import { Inset, Panel } from '../../kit/looks/Panel';
-import { Picture } from '../../kit/looks/Picture';
-import { Pill } from '../../kit/looks/Pill';
+import { SquarePicture } from '../../kit/looks/SquarePicture';
+import { CampaignPill } from '../../kit/looks/CampaignPill';
 import { texts } from '../../kit/looks/texts';
 
 import { isConsent, prizeCard } from './questionnaire';
@@ -52,7 +52,7 @@ export function Verdict({ view, isStaff, onView }: VerdictProps) {
   return (
     <Panel title={isUnderReview ? '感谢您参与问卷调研!' : '很遗憾!'}>
       <View style={texts.stack}>
-        <Picture
+        <SquarePicture
           picture={isUnderReview ? imgs.question.ydt_bg : imgs.question.wzj_bg}
           size={s(120)}
         />
@@ -60,7 +60,7 @@ export function Verdict({ view, isStaff, onView }: VerdictProps) {
       <Text style={[texts.plain, texts.centred]}>
         {isUnderReview ? review : '您的问卷此次未能解锁奖励，感谢您的参与!'}
       </Text>
-      <Pill label="查看问卷" size="large" onPress={onView} />
+      <CampaignPill label="查看问卷" size="large" onPress={onView} />
     </Panel>
   );
 }
@@ -78,7 +78,7 @@ export function PrizeCard({ prize, loginName, onTake }: PrizeProps) {
     <Panel title="恭喜您！">
       <View style={texts.stack}>
         <Text style={[texts.strong, texts.centred]}>{card.news}</Text>
-        <Picture picture={prize.imgUrl} size={s(96)} />
+        <SquarePicture picture={prize.imgUrl} size={s(96)} />
         <Text style={texts.plain}>{prize.prizeName}</Text>
         {!!prize.prizeNotes && <Text style={[texts.note, texts.centred]}>{prize.prizeNotes}</Text>}
       </View>
@@ -88,7 +88,7 @@ export function PrizeCard({ prize, loginName, onTake }: PrizeProps) {
           <Text style={texts.strong}>{replaceStr(loginName, 3, 6, '*')}</Text>
         </Inset>
       )}
-      <Pill
+      <CampaignPill
         label={card.label}
         size="large"
         tone={card.isOver ? 'grey' : 'filled'}

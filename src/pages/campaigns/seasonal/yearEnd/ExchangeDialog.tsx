@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { CampaignDialog, DialogText, DialogTitle } from '../../kit/dialogs/CampaignDialog';
-import { Pill } from '../../kit/looks/Pill';
+import { CampaignPill } from '../../kit/looks/CampaignPill';
 import { Accent } from '../../kit/looks/Accent';
 import { texts } from '../../kit/looks/texts';
 
@@ -19,8 +19,8 @@ export const ExchangeDialog = ({ price, onConfirm, onClose }: Props) => (
     </DialogText>
     <DialogText small>一旦兑换成功，概不退款</DialogText>
     <View style={texts.middleRow}>
-      <Pill label="取消" tone="outline" onPress={onClose} />
-      <Pill label="确认" onPress={onConfirm} />
+      <CampaignPill label="取消" tone="outline" onPress={onClose} />
+      <CampaignPill label="确认" onPress={onConfirm} />
     </View>
   </CampaignDialog>
 );

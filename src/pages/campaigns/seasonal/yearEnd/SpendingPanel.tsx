@@ -5,8 +5,8 @@ import { Text } from '@/components/Text';
 
 import { Grid } from '../../kit/looks/Grid';
 import { Panel } from '../../kit/looks/Panel';
-import { Pill } from '../../kit/looks/Pill';
-import { TextLink } from '../../kit/looks/TextLink';
+import { CampaignPill } from '../../kit/looks/CampaignPill';
+import { CampaignLink } from '../../kit/looks/CampaignLink';
 import { texts } from '../../kit/looks/texts';
 import { openDraw } from '../parts/openDraw';
 import { Tile } from '../parts/Tile';
@@ -23,12 +23,15 @@ export function SpendingPanel({ lottery }: { lottery?: Mission }) {
       <Grid perRow={2}>
         <Tile picture={imgs.yearEndPoints.gift2} name="积分抽奖">
           <Text style={[texts.note, texts.centred]}>每 500 积分可参与一次抽奖</Text>
-          <Pill label="去抽奖" onPress={draw} />
-          <TextLink label="抽奖记录" onPress={() => routerHelper.navigate('MyPointsPrizesPage')} />
+          <CampaignPill label="去抽奖" onPress={draw} />
+          <CampaignLink
+            label="抽奖记录"
+            onPress={() => routerHelper.navigate('MyPointsPrizesPage')}
+          />
         </Tile>
         <Tile picture={imgs.yearEndPoints.gift1} name="积分商城">
-          <Pill label="兑换好礼" onPress={() => routerHelper.navigate('PointsMall')} />
-          <TextLink label="兑换记录" onPress={() => routerHelper.navigate('ExchangeRecord')} />
+          <CampaignPill label="兑换好礼" onPress={() => routerHelper.navigate('PointsMall')} />
+          <CampaignLink label="兑换记录" onPress={() => routerHelper.navigate('ExchangeRecord')} />
         </Tile>
       </Grid>
     </Panel>

@@ -12,7 +12,7 @@ import { s } from '@/utils/scaleSize';
 import { missionsOf } from '../../kit/groupView';
 import { Grid } from '../../kit/looks/Grid';
 import { Inset, Panel } from '../../kit/looks/Panel';
-import { Pill } from '../../kit/looks/Pill';
+import { CampaignPill } from '../../kit/looks/CampaignPill';
 import { LightUpProgressBar } from '../../kit/missions/LightUpProgressBar';
 import { texts } from '../../kit/looks/texts';
 import { openDraw } from '../parts/openDraw';
@@ -56,7 +56,7 @@ export function TicketsPanel({ group, status, onExchange, onTake }: Props) {
         <Text style={texts.note}>集齐2025年所有数字纪念票可额外抽奖一次。</Text>
       </Inset>
       {drawState >= RunStatus.notDone && (
-        <Pill
+        <CampaignPill
           label="额外抽奖"
           size="large"
           disabled={drawState !== RunStatus.toTake}
@@ -82,7 +82,7 @@ function Ticket({ ticket, card: { isObtained, label, does }, onPress }: TicketPr
         {isObtained ? '已获取' : '未获取'}
       </Text>
       <Text style={texts.note}>{`消耗积分:${priceOf(ticket)}`}</Text>
-      <Pill
+      <CampaignPill
         label={label}
         name={`${label}${prize?.prizeName ?? ''}`}
         disabled={!does}

@@ -12,7 +12,7 @@ import { receiverOf, regionOf } from '@/pages/points/mall/addresses/addresses';
 import { s } from '@/utils/scaleSize';
 
 import { CampaignDialog, DialogTitle } from '../../../kit/dialogs/CampaignDialog';
-import { Pill } from '../../../kit/looks/Pill';
+import { CampaignPill } from '../../../kit/looks/CampaignPill';
 import { texts } from '../../../kit/looks/texts';
 
 import { missingInAddress, PHONE_LENGTH } from './missingInAddress';
@@ -94,7 +94,7 @@ export function AddressModal({ myAddressInfo, disable, onClose, onConfirm }: Pro
         <Row label="">
           <TextField label="街道、楼牌号等" multiline {...bind('receiverAddress')} />
         </Row>
-        {!disable && <Pill label="保存" size="large" onPress={save} />}
+        {!disable && <CampaignPill label="保存" size="large" onPress={save} />}
       </CampaignDialog>
       <RegionPicker
         visible={isPicking}

@@ -6,8 +6,8 @@ import { Text } from '@/components/Text';
 import { picturesOf } from '@/missions/groups';
 
 import { Inset, Panel } from '../../../kit/looks/Panel';
-import { Pill } from '../../../kit/looks/Pill';
-import { TextLink } from '../../../kit/looks/TextLink';
+import { CampaignPill } from '../../../kit/looks/CampaignPill';
+import { CampaignLink } from '../../../kit/looks/CampaignLink';
 import { LightUpProgressBar } from '../../../kit/missions/LightUpProgressBar';
 import { PrizeBlock } from '../../../kit/missions/PrizeBlock';
 import { Accent } from '../../../kit/looks/Accent';
@@ -47,13 +47,17 @@ export function InviteSection({ shareData, shareStatus, shareNum, ...on }: Props
           <LightUpProgressBar title="邀请进度" num={friends} total={needed} />
         )}
       </PrizeBlock>
-      {button && <Pill size="large" {...buttons[button]} />}
+      {button && <CampaignPill size="large" {...buttons[button]} />}
       {notice && (
         <Inset>
           <Text style={[texts.plain, texts.centred]}>{notice.join('\n')}</Text>
         </Inset>
       )}
-      <TextLink label="查看邀请用户 >" name="查看邀请用户" onPress={on.onViewInviteUsersPress} />
+      <CampaignLink
+        label="查看邀请用户 >"
+        name="查看邀请用户"
+        onPress={on.onViewInviteUsersPress}
+      />
       <View style={texts.row}>
         <Counter label="我的奖励数" count={rewards} />
         <Counter label="剩余奖励数" count={shareNum?.hasCount} />

@@ -11,7 +11,7 @@ interface Props {
 }
 
 /** A square picture of a prize or a place, which a text beside it names. */
-export function Picture({ picture, size }: Props) {
+export function SquarePicture({ picture, size }: Props) {
   const box = { width: size, height: size, borderRadius: size / 8 };
   if (!picture) return <View style={box} />;
   if (typeof picture === 'string')

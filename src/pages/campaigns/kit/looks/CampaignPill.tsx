@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/Button';
-import { Pill as Face, type PillLook } from '@/components/Pill';
+import { Pill, type PillLook } from '@/components/Pill';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
 import { useTheme } from './Themed';
 
-export interface PillProps {
+export interface CampaignPillProps {
   label: string;
   /** What a blind rider hears, where a page has several with this label. */
   name?: string;
@@ -21,14 +21,20 @@ export interface PillProps {
 const GREY = '#E6E6E6';
 
 /** A campaign's button, or the label that stands in its place. */
-export function Pill({ label, name = label, tone = 'filled', size = 'medium', ...tap }: PillProps) {
+export function CampaignPill({
+  label,
+  name = label,
+  tone = 'filled',
+  size = 'medium',
+  ...tap
+}: CampaignPillProps) {
   const { accent } = useTheme();
   const colours = {
     filled: { ground: accent, ink: colors.surface },
     outline: { ground: colors.surface, ink: accent, rim: accent },
     grey: { ground: GREY, ink: colors.secondaryText },
   }[tap.disabled ? 'grey' : tone];
-  const face = <Face text={label} tone={colours} size={size} />;
+  const face = <Pill text={label} tone={colours} size={size} />;
   const area = [styles.area, size === 'small' && styles.smallArea];
   if (!tap.onPress && !tap.disabled) return <View style={area}>{face}</View>;
   return (

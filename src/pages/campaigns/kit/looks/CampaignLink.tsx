@@ -14,7 +14,7 @@ interface Props {
 }
 
 /** Leads to the rules, or to more of something. */
-export function TextLink({ label, name = label, onPress }: Props) {
+export function CampaignLink({ label, name = label, onPress }: Props) {
   const { accent } = useTheme();
   return (
     <Button label={name} onPress={onPress} style={styles.area}>
