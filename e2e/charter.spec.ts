@@ -59,6 +59,15 @@ async function prepareWayBack(page: Page) {
   await page.getByRole('checkbox', { name: '已知晓并同意' }).click();
 }
 
+/** The server takes the order, and its answer never comes. */
+async function loseOrder(page: Page, gateway: Gateway) {
+  await openOrders(page, gateway);
+  await prepareWayBack(page);
+  gateway.next('/charter/api/addorder', { lost: true });
+  await button(page, '提交订单').click();
+  await says(page, '接口错误');
+}
+
 async function startPaying(page: Page, name = '立即支付') {
   await button(page, name).click();
   await answer(page, '支付');
@@ -245,11 +254,7 @@ test.describe('logged in', () => {
     page,
     gateway,
   }) => {
-    await openOrders(page, gateway);
-    await prepareWayBack(page);
-    gateway.next('/charter/api/addorder', { lost: true });
-    await button(page, '提交订单').click();
-    await says(page, '接口错误');
+    await loseOrder(page, gateway);
     await button(page, '提交订单').click();
     await expect(heading(page, '未付款')).toBeVisible();
     expect(sent(gateway, 'api/addorder')).toHaveLength(1);
@@ -259,11 +264,7 @@ test.describe('logged in', () => {
     page,
     gateway,
   }) => {
-    await openOrders(page, gateway);
-    await prepareWayBack(page);
-    gateway.next('/charter/api/addorder', { lost: true });
-    await button(page, '提交订单').click();
-    await says(page, '接口错误');
+    await loseOrder(page, gateway);
     await field(page, '备注').fill('带轮椅');
     await button(page, '提交订单').click();
     await expect(heading(page, '未付款')).toBeVisible();

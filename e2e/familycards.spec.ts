@@ -151,14 +151,17 @@ test('the clock-in map draws its station, and its panel rises without a drag', a
   await expect(page.frameLocator('iframe[title="地图"]').locator('.clocked')).toHaveText(
     '市民广场',
   );
-  // A click that finds its target moving scrolls to it anew, which would pull the panel back down.
-  const panel = await page.evaluateHandle(() => ({
-    rested: new Promise((done) => document.addEventListener('scrollend', done, true)),
-  }));
   await button(page, '展开面板').click();
-  await panel.evaluate(({ rested }) => rested);
   await expect(page.getByText('186上车').first()).toBeInViewport();
-  await page.getByRole('tab', { name: '打卡站点' }).click();
+  // A click that finds its target moving scrolls to it anew, which would pull the panel back down.
+  const stations = page.getByRole('tab', { name: '打卡站点' });
+  let place: number | undefined;
+  await expect(async () => {
+    const before = place;
+    place = (await stations.boundingBox())?.y;
+    expect(place).toBe(before);
+  }).toPass({ intervals: [200] });
+  await stations.click();
   await button(page, '收起面板').click();
   await expect(page.getByText('已打卡站点')).not.toBeInViewport();
 });
