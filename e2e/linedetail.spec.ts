@@ -6,7 +6,7 @@ import { lineDetail } from '../gateway/services/lineRecords';
 import type { LineRef } from '../src/pages/linedetail/routes';
 
 import { openScreen } from './support/openScreen';
-import { button, goTo, says, session, stored } from './support/rider';
+import { button, goTo, says, session, stored, untilTapsCount } from './support/rider';
 import { expect, test } from './support/test';
 
 const LINE_DATA = '/nextbus/nextbus/v2';
@@ -159,10 +159,10 @@ test('a line that is known by its number alone has its vehicles and its reminder
   await button(page, '关闭').click();
 
   await goTo(page, '更多车辆');
-  await page
-    .getByRole('button', { name: /编号 \d+$/ })
-    .first()
-    .click();
+  const vehicle = page.getByRole('button', { name: /编号 \d+$/ }).first();
+  await vehicle.waitFor();
+  await untilTapsCount(page);
+  await vehicle.click();
   const map = page.frameLocator('iframe').last();
   await expect(map.getByRole('button', { name: /^公交车/ }).first()).toBeVisible();
 });
