@@ -155,8 +155,9 @@ test('a line that is known by its number alone has its vehicles and its reminder
   await button(page, '提醒').last().click();
   await page.getByRole('radio', { name: '5站' }).click();
   await button(page, '设置提醒').click();
-  await expect(page.getByRole('dialog', { name: /^温馨提示/ })).toContainText('距您5站');
-  await button(page, '关闭').click();
+  const notice = page.getByRole('dialog', { name: /^温馨提示/ });
+  await expect(notice).toContainText('距您5站');
+  await notice.getByRole('button', { name: '关闭' }).click();
 
   await goTo(page, '更多车辆');
   const vehicle = page.getByRole('button', { name: /编号 \d+$/ }).first();
