@@ -6,10 +6,10 @@ import { s } from '@/utils/scaleSize';
 import { PullRefresh } from '../refresh/PullRefresh';
 
 import { Loaded } from './Loaded';
-import type { Load } from './useLoad';
+import type { Loadable } from './useLoad';
 
 interface Props<Row> {
-  of: Pick<Load<readonly Row[]>, 'now' | 'reload'>;
+  of: Loadable<readonly Row[]>;
   renderRow: (row: Row) => ReactElement;
   /** Where there are no rows. */
   none?: string;

@@ -12,7 +12,7 @@ import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
 import { look } from '../parts/look';
-import { failureOf, isRefusal, listOf, tellFailure, tellMessage } from '../server/answers';
+import { rowsIn, tellFailure, tellMessage } from '../server/answers';
 import { riderId } from '../server/riderId';
 import { useChange } from '../server/useChange';
 import { useLeaveWithChoice } from '../useLeaveWithChoice';
@@ -26,11 +26,7 @@ export function RecordPicker<Item extends { id: Numeric }, Field extends string>
 }) {
   const { title, load, lines, report, form, remove } = props.kind;
   const records = useLoad(
-    useCallback(async () => {
-      const answer = await load(await riderId());
-      if (isRefusal(answer)) throw failureOf(answer);
-      return listOf(answer.data);
-    }, [load]),
+    useCallback(async () => rowsIn(await load(await riderId())), [load]),
     tellFailure,
   );
   const { reload } = records;

@@ -22,6 +22,12 @@ export function needed<Data>(answer: CharterAnswer<Data>): Data {
 export const listOf = <Item>(list: Item[] | null | undefined): Item[] =>
   Array.isArray(list) ? list.filter(Boolean) : [];
 
+/** The rows of an answer: a refusal is no empty list. */
+export function rowsIn<Row>(answer: CharterAnswer<Row[]>): Row[] {
+  if (isRefusal(answer)) throw failureOf(answer);
+  return listOf(answer.data);
+}
+
 /** This server's failures are told by whoever asked. */
 export const tellFailure = (failure: unknown): undefined =>
   toastUtil.reason(
