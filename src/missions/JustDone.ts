@@ -8,7 +8,8 @@ export type Deed = `${'report' | 'take' | 'buy'} ${Numeric}`;
 
 /** What the server has done, or may have done, since the page was loaded: its old buttons send it no more. */
 export class JustDone {
-  private readonly deeds = new Set<Deed>();
+  /** Whether the server has said so: after a lost answer nobody knows. */
+  private readonly deeds = new Map<Deed, boolean>();
   /** What the first step has brought of deeds whose second one is still to come. */
   private readonly halfDone = new Map<Deed, unknown>();
   private readonly sending = new Set<Deed>();
@@ -16,14 +17,16 @@ export class JustDone {
 
   constructor(private readonly reload: () => unknown) {}
 
-  has = (deed: Deed): boolean => this.deeds.has(deed);
+  /** Whether the server has said that it did it. */
+  has = (deed: Deed): boolean => this.deeds.get(deed) === true;
 
-  add = (deed: Deed): void => void this.deeds.add(deed);
+  add = (deed: Deed): void => void this.deeds.set(deed, true);
 
   /** Whether a tap is that of an old button. If the load that should replace it has failed, it asks for another. */
   holdsBack(deed: Deed): boolean {
-    if (this.has(deed) && this.loadsUnderWay === 0) this.reload();
-    return this.has(deed);
+    const mayBeDone = this.deeds.has(deed);
+    if (mayBeDone && this.loadsUnderWay === 0) this.reload();
+    return mayBeDone;
   }
 
   /**
@@ -39,7 +42,7 @@ export class JustDone {
       return { data };
     } catch (failure) {
       if (wasRefused(failure)) return undefined;
-      this.add(deed);
+      this.deeds.set(deed, false);
       await this.reload();
       return undefined;
     } finally {
@@ -63,7 +66,7 @@ export class JustDone {
 
   /** For a load that begins. Its end says whether the page shows it, and with it all that was done before. */
   beginLoad(): (isShown: boolean) => void {
-    const before = [...this.deeds];
+    const before = [...this.deeds.keys()];
     this.loadsUnderWay++;
     return (isShown) => {
       this.loadsUnderWay--;

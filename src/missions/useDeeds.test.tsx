@@ -34,10 +34,11 @@ it('takes once, and again only when a later load is on view', async () => {
 });
 
 it('after a refusal a tap counts; after a lost answer the rider first sees how things stand', async () => {
-  const { page, take } = await openPage();
+  const { page, take, result } = await openPage();
   await take(() => Promise.reject(new RequestFailure('已领完', '6006')));
   page.isDown = true;
   await take(lost);
+  expect(result.current.justDone.has('take 1')).toBe(false);
   await take(done);
   expect(page).toMatchObject({ sent: 2, loads: 3 });
   page.isDown = false;
