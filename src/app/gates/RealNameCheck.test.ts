@@ -6,6 +6,7 @@ import { phone } from '@/platform/standIn/phone';
 
 import { eventBus } from '../eventBus';
 import { routerHelper } from '../navigation/routerHelper';
+import { ScreenLife } from '../ScreenLife';
 import { store } from '../store';
 
 import { RealNameCheck } from './RealNameCheck';
@@ -98,4 +99,14 @@ it('leaves the feature closed for a rider who verifies by hand or not at all', a
   await checkAndChoose('再想想');
   expect(onCancel).toHaveBeenCalledTimes(1);
   expect(onOk).not.toHaveBeenCalled();
+});
+
+it('asks nobody once the screen that it belongs to has closed', async () => {
+  serverKnows('0');
+  const screen = new ScreenLife();
+  void RealNameCheck({}, onOk, onCancel, screen);
+  screen.close();
+  await new Promise(setImmediate);
+  expect(getUserInfo).toHaveBeenCalled();
+  expect(showDialog).not.toHaveBeenCalled();
 });

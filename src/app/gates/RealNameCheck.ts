@@ -9,9 +9,14 @@ import { alipayAuthCode } from '@/platform/alipayAuthCode';
 import { loadUserInfo } from '../loadUserInfo';
 import { routerHelper } from '../navigation/routerHelper';
 import { isUserLogin } from '../session';
+import type { ScreenLife } from '../ScreenLife';
 import { store } from '../store';
 
 type Passed = (user: UserRecord) => void | Promise<void>;
+type Screen = Pick<ScreenLife, 'answer' | 'ask'>;
+
+/** For a tap whose outcome counts wherever the rider is by then. */
+const wholeApp: Screen = { answer: (work) => work, ask: showDialog };
 
 /** The ride code lies behind this gate: on a good network nothing may stand before it. */
 const QUICK_MS = 400;
@@ -48,8 +53,12 @@ async function verifyWithAlipay(): Promise<boolean> {
   }
 }
 
-function offerVerification(onVerified: () => Promise<void>, onCancel?: () => void): void {
-  showDialog({
+function offerVerification(
+  screen: Screen,
+  onVerified: () => Promise<void>,
+  onCancel?: () => void,
+): void {
+  screen.ask({
     title: '温馨提示',
     content: '您当前尚未进行实名认证，根据最新政策您需要实名认证后，方可正常使用该功能',
     buttons: [
@@ -71,17 +80,19 @@ function offerVerification(onVerified: () => Promise<void>, onCancel?: () => voi
 
 /**
  * Lets verified riders through, with their record; the others are offered verification. `_user` is
- * the caller's copy of the record, which may be out of date: the gate asks the server.
+ * the caller's copy of the record, which may be out of date: the gate asks the server. A `screen` that
+ * asks for itself, and not for a tap, takes the question with it when it closes.
  */
 export async function RealNameCheck(
   _user: unknown,
   onOk: Passed,
   onCancel?: () => void,
+  screen = wholeApp,
 ): Promise<void> {
   // A screen may run the gate as it opens, when a tap would be taken for a repeat.
   if (!(await isUserLogin())) return routerHelper.navigateForAPI('LoginPage');
-  const user = await loadUserOrTell();
+  const user = await screen.answer(loadUserOrTell());
   if (!user) return;
   if (isVerified(user)) return onOk(user);
-  offerVerification(() => RealNameCheck(user, onOk, onCancel), onCancel);
+  offerVerification(screen, () => RealNameCheck(user, onOk, onCancel, screen), onCancel);
 }

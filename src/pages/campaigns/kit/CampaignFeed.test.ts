@@ -1,3 +1,4 @@
+import { ScreenLife } from '@/app/ScreenLife';
 import { LocationFailure } from '@/platform/LocationFailure';
 
 import { CampaignFeed, ROUND_MS, type CampaignPlan, type Cause } from './CampaignFeed';
@@ -13,6 +14,7 @@ function start(plan: Partial<CampaignPlan<string, Point>> = {}, own: object = {}
     plan.load ?? (async () => 'first'),
   );
   const around = {
+    screen: new ScreenLife(),
     isLoggedIn: jest.fn(async () => true),
     position: jest.fn(async () => HERE),
     tell: jest.fn(),

@@ -1,3 +1,4 @@
+import type { ScreenLife } from '@/app/ScreenLife';
 import { JustDone } from '@/missions/JustDone';
 import { Latest } from '@/utils/latest';
 import { Observed } from '@/utils/Observed';
@@ -21,7 +22,7 @@ export interface Survey<Data, Found> {
 }
 
 /** Asked before the load of an opening or a return. False ends the round; `reopen` starts anew. */
-export type Gate = (cause: Cause, reopen: () => void) => Promise<boolean>;
+export type Gate = (cause: Cause, reopen: () => void, screen: ScreenLife) => Promise<boolean>;
 
 /** How a campaign gets what it shows. A step that gives nothing leaves what is held as it is. */
 export interface CampaignPlan<Data, Found = never> {
@@ -35,6 +36,7 @@ export interface CampaignPlan<Data, Found = never> {
 }
 
 export interface Surroundings {
+  screen: ScreenLife;
   isLoggedIn: () => Promise<boolean>;
   position: () => Promise<Point>;
   tell: (text: string) => void;
@@ -114,7 +116,8 @@ export class CampaignFeed<Data, Found = never> {
   private async mayLoad(cause: Cause): Promise<boolean> {
     const isShowing = cause === 'opening' || cause === 'return';
     const { gate } = this.plan;
-    if (isShowing && gate && !(await gate(cause, () => void this.open()))) return false;
+    const reopen = () => void this.open();
+    if (isShowing && gate && !(await gate(cause, reopen, this.around.screen))) return false;
     return cause === 'opening' || this.around.isLoggedIn();
   }
 

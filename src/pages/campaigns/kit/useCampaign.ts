@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 
 import { isUserLogin } from '@/app/session';
 import { useScreenFocus } from '@/app/useScreenFocus';
+import { useScreenLife } from '@/app/useScreenLife';
 import { toastUtil } from '@/components/overlay/toast';
 import { currentPosition } from '@/platform/location';
 import { useObserved } from '@/utils/Observed';
@@ -9,7 +10,7 @@ import { useCloseable } from '@/utils/useCloseable';
 
 import { CampaignFeed, type CampaignPlan, type Surroundings } from './CampaignFeed';
 
-const phone: Surroundings = {
+const phone: Omit<Surroundings, 'screen'> = {
   isLoggedIn: isUserLogin,
   position: currentPosition,
   tell: toastUtil.message,
@@ -17,7 +18,8 @@ const phone: Surroundings = {
 
 /** Runs a campaign's rounds while its screen is open. The first `plan` holds for good. */
 export function useCampaign<Data, Found = never>(plan: CampaignPlan<Data, Found>) {
-  const feed = useCloseable(() => new CampaignFeed(plan, phone));
+  const screen = useScreenLife();
+  const feed = useCloseable(() => new CampaignFeed(plan, { ...phone, screen }));
   const isOnTop = useScreenFocus();
 
   useEffect(() => void feed.open(), [feed]);
