@@ -56,22 +56,57 @@ test('codes that a sleeping phone has kept are not shown any more', async () => 
   expect(seen).toEqual(['a', 'b']);
 });
 
+async function sleep(ms: number): Promise<void> {
+  jest.setSystemTime(Date.now() + ms);
+  eventBus.emit('upDateTimeOut');
+  await jest.advanceTimersByTimeAsync(0);
+}
+
 test('a phone that wakes up gets the code that was due, once', async () => {
-  const { feed, requests } = scripted();
+  const { feed, requests, seen, answer } = scripted();
   feed.every(60_000);
-  const sleep = async (ms: number) => {
-    jest.setSystemTime(Date.now() + ms);
-    eventBus.emit('upDateTimeOut');
-    await jest.advanceTimersByTimeAsync(0);
-  };
+  feed.load();
+  await answer(1, 'a');
   await sleep(59_000);
-  expect(requests).toHaveLength(0);
-  await sleep(600_000);
-  await jest.advanceTimersByTimeAsync(59_000);
   expect(requests).toHaveLength(1);
+  await sleep(30_000);
+  expect(seen).toEqual(['a']);
+  await jest.advanceTimersByTimeAsync(59_000);
+  expect(requests).toHaveLength(2);
   feed.close();
   await sleep(600_000);
+  expect(requests).toHaveLength(2);
+});
+
+test('nobody holds out a code that a sleeping phone has kept for long', async () => {
+  const { feed, seen, answer, fail } = scripted();
+  feed.every(60_000);
+  feed.load();
+  await answer(1, 'a');
+  await sleep(600_000);
+  await fail(2);
+  expect(seen).toEqual(['a', '-', 'failed']);
+  // Back from the settings, with a network.
+  await sleep(1000);
+  await answer(3, 'b');
+  feed.renewOlderThan(120_000);
+  jest.setSystemTime(Date.now() + 120_001);
+  feed.renewOlderThan(120_000);
+  await answer(4, 'c');
+  expect(seen.slice(3)).toEqual(['b', '-', 'c']);
+  feed.close();
+});
+
+test('a guest’s last code runs out, and no other is asked for', async () => {
+  const { feed, requests, seen, answer } = scripted();
+  feed.every(60_000);
+  feed.load();
+  await answer(1, 'a');
+  await store.delete('token');
+  await jest.advanceTimersByTimeAsync(180_000);
+  expect(seen).toEqual(['a', '-', 'failed']);
   expect(requests).toHaveLength(1);
+  feed.close();
 });
 
 test('an answer counts until a later request is answered', async () => {

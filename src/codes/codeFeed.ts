@@ -1,4 +1,6 @@
-import { startTimer } from './startTimer';
+import { eventBus } from '@/app/eventBus';
+import { isUserLogin } from '@/app/session';
+import { Poll } from '@/utils/poll';
 
 interface CodeCalls<Code> {
   /** The screen's own request. One code is a list of one. */
@@ -9,6 +11,40 @@ interface CodeCalls<Code> {
   loaded?: (codes: Code[]) => void;
   /** The code on view stays. */
   failed?: (failure: unknown) => void;
+  /** What it brings is no code: it stays on view however old it gets. */
+  lasts?: boolean;
+}
+
+interface Beats {
+  run(): void;
+  /** Runs first where the rider has been away. Says whether that makes the next `run` due. */
+  comeBack(): boolean;
+  /** In place of `run` while nobody is logged in. */
+  runForGuest(): void;
+}
+
+/** Calls `run` after each period. Returns the timer's end. */
+function startTimer(ms: number, { run, comeBack, runForGuest }: Beats): () => void {
+  let isRunning = true;
+  let due = Date.now() + ms;
+  const tick = async () => {
+    due = Date.now() + ms;
+    const isLoggedIn = await isUserLogin();
+    if (isRunning) (isLoggedIn ? run : runForGuest)();
+  };
+  const poll = new Poll(() => void tick(), ms);
+  // A phone's timers sleep with it.
+  const awake = eventBus.addListener('upDateTimeOut', () => {
+    if (!comeBack() && Date.now() < due) return;
+    poll.start();
+    void tick();
+  });
+  poll.start();
+  return () => {
+    isRunning = false;
+    poll.stop();
+    awake.remove();
+  };
 }
 
 /**
@@ -21,6 +57,7 @@ export function codeFeed<Code>(calls: CodeCalls<Code>) {
   let position = 0;
   let loadedAt = 0;
   let period = Infinity;
+  let hasFailed = false;
   let requests = 0;
   /** The requests up to this one are void. */
   let settled = 0;
@@ -30,6 +67,11 @@ export function codeFeed<Code>(calls: CodeCalls<Code>) {
     codes = list;
     position = at;
     calls.show(codes[position]);
+  }
+
+  function fail(failure: unknown): void {
+    hasFailed = true;
+    calls.failed?.(failure);
   }
 
   function load(): void {
@@ -42,17 +84,21 @@ export function codeFeed<Code>(calls: CodeCalls<Code>) {
         if (!counts()) return;
         settled = request;
         loadedAt = Date.now();
+        hasFailed = false;
         show(answer, 0);
         calls.loaded?.(answer);
       },
       (failure: unknown) => {
-        if (counts()) calls.failed?.(failure);
+        if (counts()) fail(failure);
       },
     );
   }
 
+  const hasCode = () => codes[position] !== undefined;
+  const age = () => Date.now() - loadedAt;
+
   /** The phone has slept, and the timer with it: readers may refuse what was not used up in time. */
-  const areOutdated = () => Date.now() - loadedAt > codes.length * period;
+  const areOutdated = () => age() > codes.length * period;
 
   /** The next of the codes at hand, or new ones when they are used up. */
   function step(): void {
@@ -66,11 +112,31 @@ export function codeFeed<Code>(calls: CodeCalls<Code>) {
     show([], 0);
   }
 
+  /** Nobody holds out a code that the phone has kept through its sleep: it goes before the next comes. */
+  function renewOlderThan(ms: number): void {
+    if (!hasCode() || age() <= ms) return;
+    forget();
+    load();
+  }
+
+  /** What is overdue or missing when the rider comes back is asked for at once. */
+  function comeBack(): boolean {
+    if (!calls.lasts && hasCode() && age() > (codes.length + 1) * period) forget();
+    return !hasCode() || hasFailed;
+  }
+
+  /** The last code runs out, and a guest gets no other. */
+  function runForGuest(): void {
+    if (calls.lasts || !hasCode()) return;
+    forget();
+    fail(new Error('Nobody is logged in'));
+  }
+
   /** Starts the feed's one timer, anew where it runs. */
   function every(ms: number, run: () => void = step): void {
     period = ms;
     stopTimer();
-    stopTimer = startTimer(ms, run);
+    stopTimer = startTimer(ms, { run, comeBack, runForGuest });
   }
 
   function close(): void {
@@ -78,5 +144,5 @@ export function codeFeed<Code>(calls: CodeCalls<Code>) {
     stopTimer();
   }
 
-  return { load, step, forget, every, close };
+  return { load, step, forget, renewOlderThan, every, close };
 }

@@ -1,5 +1,5 @@
 import type { ScreenLife } from '@/app/ScreenLife';
-import { unsureUntil } from '@/codes/fares';
+import { mayBePaid, unsureUntil } from '@/codes/fares';
 import { unpaidRideDialog } from '@/codes/unpaidRideDialog';
 import type { DialogHandle } from '@/components/overlay/dialog';
 import { toastUtil } from '@/components/overlay/toast';
@@ -25,9 +25,9 @@ export class Debts implements ShownRides {
   /** The rider has tapped a ride that was unpaid when the list was `askedAt`. */
   offer = async (repayment: Repayment, askedAt: number): Promise<void> => {
     const { debt, accent } = repayment;
-    const mayBePaid = askedAt < (await this.screen.answer(unsureUntil(debt)));
+    const isUnsure = await this.screen.answer(mayBePaid(debt, askedAt));
     if (this.question?.isOpen()) return;
-    if (mayBePaid) {
+    if (isUnsure) {
       toastUtil.message(UNDER_WAY);
       return void this.reloadBooked(debt);
     }

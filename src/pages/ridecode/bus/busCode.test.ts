@@ -1,3 +1,4 @@
+import { eventBus } from '@/app/eventBus';
 import { store } from '@/app/store';
 import { prepareBusCode } from '@/codes/busCalls';
 import { CodeScreen } from '@/codes/CodeScreen';
@@ -125,6 +126,24 @@ test('a rider who has paid what was owed finds the code', async () => {
   bus.comeBack();
   await settle();
   expect(asked(CHANNELS)).toHaveLength(2);
+
+  gateway.next(CODES, { code: '3112', message: '欠费' }, codes('0A'));
+  for (let minute = 0; asked(CODES).length < 2; minute++) await settle(60_000);
+  expect(view).toMatchObject({ hasFailed: true, hex: expect.anything() });
+  bus.comeBack();
+  await settle();
+  expect(view).toMatchObject({ hasFailed: false, hex: '0A' });
+});
+
+test('a rider whose channels did not come finds the code without a tap', async () => {
+  gateway.next(CHANNELS, { dropped: true }, { data: {} });
+  await open();
+  expect(view.next).toBe('retry');
+  await settle(60_000);
+  expect(view.next).toBe('openChannel');
+  eventBus.emit('upDateTimeOut');
+  await settle();
+  expect(view.hex).toBeDefined();
 });
 
 describe('while the way to the screen is still being checked', () => {

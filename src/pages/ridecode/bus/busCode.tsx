@@ -1,6 +1,5 @@
 import { editPayChannel } from '@/api/card';
 import { dataOf } from '@/api/dataOf';
-import { answerOf } from '@/api/endpoint';
 import { RequestFailure } from '@/api/envelope';
 import type { PayChannel } from '@/api/payRecords';
 import type { RideCode } from '@/api/rideCode';
@@ -38,12 +37,13 @@ export function busCode(screen: CodeScreen, draw: (change: Partial<BusCodeView>)
   let opened: PayChannel[] = [];
   /** Whose codes are asked for. */
   let cardNo = '';
-  let hasCode = false;
+  /** The rider has a code, and the last request for one did not fail. */
+  let isWell = false;
 
   const codes = codeFeed<RideCode>({
     load: async () => (await dataOf(askForCodes(cardNo))) ?? [],
     show(code) {
-      hasCode = !!code?.qrcode;
+      isWell = !!code?.qrcode;
       draw({ hex: code?.qrcode || undefined });
     },
     loaded() {
@@ -51,6 +51,7 @@ export function busCode(screen: CodeScreen, draw: (change: Partial<BusCodeView>)
       reportVisit();
     },
     failed(failure) {
+      isWell = false;
       draw({ hasFailed: true });
       if (failure instanceof RequestFailure) explain(failure);
     },
@@ -59,13 +60,16 @@ export function busCode(screen: CodeScreen, draw: (change: Partial<BusCodeView>)
   function explain(failure: RequestFailure): void {
     const refusal = refusalOf(failure, offerChannels);
     if (refusal) screen.ask(refusal);
-    else if (screen.isInFront()) toastUtil.message(failure.message);
+    else if (screen.isInFront()) toastUtil.reason(failure);
   }
 
   /** Finds the default channel, and its codes if it can pay for a ride. */
   async function findChannel(): Promise<void> {
     const counts = choices.begin();
-    const channels = await answerOf(dataOf(askForChannels()).then((data) => data ?? []));
+    const channels = await dataOf(askForChannels()).then(
+      (data) => (Array.isArray(data) ? data : []),
+      toastUtil.reason,
+    );
     if (!counts()) return;
     const choice = channels && choiceOf(channels);
     draw({ next: choice?.next ?? 'retry' });
@@ -106,8 +110,11 @@ export function busCode(screen: CodeScreen, draw: (change: Partial<BusCodeView>)
 
   async function changeTo({ accountNo, sort }: PayChannel): Promise<void> {
     screen.dismiss();
-    const change = dataOf(editPayChannel({ cardNo: accountNo, sort })).then(() => true);
-    const isDone = await screen.wait('修改中...', answerOf(change));
+    const change = dataOf(editPayChannel({ cardNo: accountNo, sort }));
+    const isDone = await screen.wait(
+      '修改中...',
+      change.then(() => true, toastUtil.reason),
+    );
     if (!isDone || !choices.isOpen()) return;
     cardNo = '';
     codes.forget();
@@ -117,12 +124,15 @@ export function busCode(screen: CodeScreen, draw: (change: Partial<BusCodeView>)
 
   /** The rider is back from another screen, and may have settled there what kept the code away. */
   function comeBack(): void {
-    if (!hasCode) choose();
+    if (!isWell) choose();
   }
+
+  /** Without a card there are no codes: a channel may have been opened, or the network be back. */
+  const renew = () => (cardNo ? codes.step() : choose());
 
   function open(): void {
     void findChannel();
-    codes.every(PERIOD_MS);
+    codes.every(PERIOD_MS, renew);
   }
 
   function close(): void {

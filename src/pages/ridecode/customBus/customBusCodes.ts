@@ -44,6 +44,8 @@ interface Wish {
 /** `state` of a ticket whose `msg` is to be told in place of a code. */
 const ONLY_TOLD = 6;
 
+const NO_CODE = '获取二维码失败';
+
 /** Lists the custom buses that the rider has booked, and gets the code of the chosen one. */
 export function customBusCodes(
   draw: (change: Partial<CustomBusView>) => void,
@@ -61,11 +63,11 @@ export function customBusCodes(
       const query = inCustomBusSession(() => custoBuyTicketQuery(journey));
       shown.ticket = (await dataOf(query)) ?? undefined;
     } catch (failure) {
-      shown.failure = failure instanceof Error ? failure.message : '';
+      shown.failure = (failure instanceof Error && failure.message) || NO_CODE;
     }
     if (!counts()) return;
     draw({ asked: undefined });
-    if (shown.ticket?.state === ONLY_TOLD) return toastUtil.fail(shown.ticket.msg ?? '');
+    if (shown.ticket?.state === ONLY_TOLD) return toastUtil.fail(shown.ticket.msg || NO_CODE);
     if (shown.ticket) reportVisit();
     draw({ shown });
   }

@@ -107,6 +107,17 @@ it.each([
   expect(await store.get('xiwanTkInfo')).toBeNull();
 });
 
+it('asks for a session until the rider has one', async () => {
+  await store.delete('xiwanTkInfo');
+  gateway.next(TOKEN, { dropped: true }, { dropped: true });
+  await open(code);
+  district.refresh();
+  await settle();
+  expect(getQRBitmap).not.toHaveBeenCalled();
+  await settle(MINUTE);
+  expect(view.step).toBe('code');
+});
+
 it('waits for a new code after the signing', async () => {
   await open(code, { status: '1' });
   district.refresh();

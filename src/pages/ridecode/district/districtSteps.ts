@@ -32,7 +32,7 @@ export function districtSteps(
 
   const codes = codeFeed<DistrictCode>({
     load: () => new Promise((resolve) => sdk.getQRBitmap((answer) => resolve([answer]))),
-    show: (answer) => answer && take(answer),
+    show: (answer) => (answer ? take(answer) : draw({ qrInfo: undefined })),
   });
 
   function take({ status, qrInfo, errorText }: DistrictCode): void {
@@ -45,26 +45,27 @@ export function districtSteps(
     else if (screen.isInFront()) tellSdkFailure(errorText);
   }
 
-  /** A code now, and a new one each minute from now on. */
-  function start(): void {
-    codes.load();
-    codes.every(PERIOD_MS);
-  }
-
   async function renew(): Promise<void> {
     const renewal = { counts: sessions.begin(), onGranted: register, onNoSession: tellSdkFailure };
     if (!(await renewDistrictSession(sdk, renewal))) return;
     codes.forget();
     isRenewed = true;
-    start();
+    codes.load();
   }
 
-  async function open(): Promise<void> {
+  /** A rider whom the district does not know yet gets a session first. */
+  async function ask(onKnown?: () => void): Promise<void> {
     const session = await store.get('xiwanTkInfo');
     if (!sessions.isOpen()) return;
     if (!session) return renew();
-    start();
-    register();
+    codes.load();
+    onKnown?.();
+  }
+
+  /** A code now, and a new one each minute from now on. */
+  function start(onKnown?: () => void): void {
+    void ask(onKnown);
+    codes.every(PERIOD_MS, () => void ask());
   }
 
   function sign(): void {
@@ -82,5 +83,5 @@ export function districtSteps(
     codes.close();
   }
 
-  return { open: () => void open(), close, refresh: start, sign };
+  return { open: () => start(register), close, refresh: () => start(), sign };
 }

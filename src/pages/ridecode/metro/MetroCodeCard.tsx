@@ -21,8 +21,10 @@ export function MetroCodeCard() {
   useEvent('onResultDTcard', ({ code }) =>
     code === '9000' ? metro.begin() : toastUtil.message('您暂时无法乘坐地铁'),
   );
-  // The ride may have been paid meanwhile.
-  useReturn(() => metro.step === 'unpaid' && metro.refresh());
+  // The ride may have been paid meanwhile, or the network be back.
+  const comeBack = () => (metro.step === 'unpaid' ? metro.refresh() : metro.renew());
+  useReturn(comeBack);
+  useEvent('upDateTimeOut', comeBack);
 
   const steps: Record<MetroStep, { text: string; action?: SquareAction }> = {
     unknown: { text: '' },
@@ -40,12 +42,14 @@ export function MetroCodeCard() {
   };
   const { text, action } = steps[metro.step];
   const hasCode = metro.step === 'code';
+  // The SDK gives no other reason for a code that did not come: it may be the network's fault.
+  const canRefresh = hasCode || metro.step === 'unpaid';
   const rides = ridesAction(openRides);
   return (
     <>
       <CodeCard title="澈港地铁">
         <CodeSquare png={hasCode ? metro.png : undefined} empty={text} action={action} />
-        <CardActions actions={hasCode ? [refreshAction(metro.refresh), rides] : [rides]} />
+        <CardActions actions={canRefresh ? [refreshAction(metro.refresh), rides] : [rides]} />
       </CodeCard>
       <PayBar way={alipay} />
     </>

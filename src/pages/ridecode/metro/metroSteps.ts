@@ -28,6 +28,9 @@ export const nothingYet: MetroView = { step: 'unknown' };
 /** Of the metro's pay channels the app deals with this one alone. */
 const ALIPAY = '支付宝';
 
+/** So long a sleeping phone may keep a code. */
+const KEPT_MS = 120_000;
+
 /**
  * Leads the rider to a metro code. The SDK tells most of its failures itself and does not answer
  * then: the rider stays on the step and can try again.
@@ -124,5 +127,6 @@ export function metroSteps(sdk: MetroSdk, draw: (change: Partial<MetroView>) => 
     sign: () => checkAlipay(signAlipay),
     makeDefault,
     refresh: codes.load,
+    renew: () => codes.renewOlderThan(KEPT_MS),
   };
 }

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import { routerHelper } from '@/app/navigation/routerHelper';
+import { useEvent } from '@/app/useEvent';
 import { useReload } from '@/app/useReload';
 import { imgs } from '@/assets/imgs';
 import { useCode } from '@/codes/useCode';
@@ -27,7 +28,10 @@ export function PartnerCodePage({ partner }: { partner: Partner }) {
     (_, draw) => partnerGate(partner.gate(), draw),
     nothingYet,
   );
-  useReload(comeBack, { needsLogin: true });
+  const checkAgain = useReload(comeBack, { needsLogin: true });
+  useEvent('upDateTimeOut', () => {
+    if (state === 'failed') checkAgain();
+  });
   useEffect(brighten, []);
   return (
     <CodePage city={city} tabs={tabs} selected="bus">

@@ -11,7 +11,7 @@ interface Calls {
 export function partnerFeed({ load, failed }: Calls, draw: DrawCode) {
   const codes = codeFeed({
     load: async () => [await load()],
-    show: (code) => draw({ code, hasAnswer: true }),
+    show: (code) => draw({ code, hasAnswer: !!code }),
     failed(failure) {
       draw({ hasAnswer: true });
       failed(failure);

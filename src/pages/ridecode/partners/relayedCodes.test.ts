@@ -33,6 +33,7 @@ test.each<[string, string, ScriptedAnswer, string | undefined, number]>([
   ['a signed rider', `${LANHE}/zfbSignQuery`, { data: { signState: '1' } }, 'open', 2],
   ['one who has not signed', `${LANHE}/zfbSignQuery`, { data: { signState: 0 } }, 'unsigned', 2],
   ['one who is leaving', `${LANHE}/getLanheUserInfo`, { data: { userState: 1 } }, undefined, 1],
+  ['one of whom nothing is said', `${LANHE}/getLanheUserInfo`, { data: null }, undefined, 1],
 ])('the gate and %s: %s', async (_, path, answer, state, requests) => {
   gateway.next(path, answer);
   const { gate } = path.startsWith(THIRD) ? third : lanhePartner;
@@ -43,7 +44,7 @@ test.each<[string, string, ScriptedAnswer, string | undefined, number]>([
 
 test('a code a minute; a failure leaves the last one and tells of a debt once', async () => {
   const code = `${THIRD}/getQrCode`;
-  const toast = jest.spyOn(toastUtil, 'message');
+  const toast = jest.spyOn(toastUtil, 'reason');
   gateway.next(code, { data: { qrcode: '0A41FF' } }, { code: '6006', message: '请先绑定手机号' });
   gateway.always(code, { code: '3112', message: '欠费' });
   const screen = new CodeScreen();
@@ -55,7 +56,7 @@ test('a code a minute; a failure leaves the last one and tells of a debt once', 
   await jest.advanceTimersByTimeAsync(0);
   expect(view).toEqual({ code: { hex: '0A41FF' }, hasAnswer: true });
   await jest.advanceTimersByTimeAsync(60_000);
-  expect(toast).toHaveBeenCalledWith('请先绑定手机号');
+  expect(toast).toHaveBeenCalledWith(expect.objectContaining({ message: '请先绑定手机号' }));
   await jest.advanceTimersByTimeAsync(120_000);
   expect(view.code).toEqual({ hex: '0A41FF' });
   expect(currentLayers().flatMap(({ label }) => label ?? [])).toHaveLength(1);

@@ -26,11 +26,11 @@ export const relayedCodes =
 
     function explain(failure: unknown): void {
       if (!(failure instanceof RequestFailure)) return;
-      const { code, message } = failure;
+      const { code } = failure;
       wasInDebt = code === debt;
       if (wasInDebt) screen.ask(unpaidRide({ action: '去补缴', accent }));
       // The one refusal that the request layer leaves for others to tell.
-      if (code === PHONE_NOT_BOUND && screen.isInFront()) toastUtil.message(message);
+      if (code === PHONE_NOT_BOUND && screen.isInFront()) toastUtil.reason(failure);
     }
 
     function open(): void {

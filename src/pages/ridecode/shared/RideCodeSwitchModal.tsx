@@ -20,6 +20,8 @@ interface Props {
 /** Lets the rider change to another city's codes. */
 export function RideCodeSwitchModal({ visible, city, onClose }: Props) {
   const choose = (next: City) => {
+    // The sheet can still be tapped while it slides out.
+    if (!visible) return;
     onClose();
     chooseCity(next, city);
   };

@@ -98,6 +98,16 @@ test.each([CHANGE, ACCOUNTS])(
   },
 );
 
+test('a ticket that the server refuses bars no other', async () => {
+  gateway.next(CHANGE, { code: '5001', message: '该票已停用' });
+  await open('T2');
+  expect(view).toMatchObject({ trouble: 'failed', accounts: [] });
+  tickets.refresh();
+  await settle();
+  expect(view).toMatchObject({ account: { accountNo: 'T1' }, trouble: undefined });
+  expect(view.code).toBeDefined();
+});
+
 test('a failure leaves the code that is held', async () => {
   gateway.next(CARD_CODES, codes('01'), { dropped: true });
   await open();

@@ -1,6 +1,6 @@
 import { gettimesticketqrcode } from '@/api/card';
 import { dataOf } from '@/api/dataOf';
-import { answerOf } from '@/api/endpoint';
+import { answerOf, wasRefused } from '@/api/endpoint';
 import { RequestFailure } from '@/api/envelope';
 import { sameCode } from '@/api/numeric';
 import type { RideCode } from '@/api/rideCode';
@@ -46,15 +46,16 @@ const endpointOf = ({ cardType, cardSubtype }: TicketAccount) =>
   sameCode(cardType, 38) && sameCode(cardSubtype, 1) ? gettimesticketqrcode : getTimesTicketQrcode;
 
 const makeDefault = (cardNo: string) =>
-  answerOf(dataOf(editTicketChannel({ cardNo, sort: 0, terminalId: 1 })).then(() => true));
+  dataOf(editTicketChannel({ cardNo, sort: 0, terminalId: 1 })).then(() => true);
 
 /** Keeps a code of the rider's default ticket on view. */
 export function ticketCodes(
   screen: CodeScreen,
   draw: (change: Partial<TicketView>) => void,
-  { cardNo: wanted, onChoose }: Wishes,
+  { cardNo, onChoose }: Wishes,
 ) {
   const loads = new Latest();
+  let wanted = cardNo;
   let accounts: TicketAccount[] = [];
   let account: TicketAccount | undefined;
   /** Asked again by itself, the server would only say the same again, aloud. */
@@ -115,10 +116,15 @@ export function ticketCodes(
     codes.every(PERIOD_MS, () => isRefused || codes.step());
   }
 
+  /** A wish that the server refuses is dropped: the next try shows what the rider has. */
+  function dropRefused(failure: unknown): void {
+    if (wasRefused(failure)) wanted = undefined;
+  }
+
   async function begin(): Promise<void> {
     const counts = loads.begin();
     calm();
-    const isReady = !wanted || (await makeDefault(wanted));
+    const isReady = !wanted || (await makeDefault(wanted).catch(dropRefused));
     if (!counts()) return;
     if (isReady) await loadAccounts();
     else draw({ trouble: 'failed' });
@@ -132,7 +138,7 @@ export function ticketCodes(
   async function choose(next: TicketAccount): Promise<void> {
     onChoose();
     take(next);
-    const isDone = await screen.wait('请稍后', makeDefault(next.accountNo ?? ''));
+    const isDone = await screen.wait('请稍后', answerOf(makeDefault(next.accountNo ?? '')));
     if (!loads.isOpen()) return;
     if (!isDone) return draw({ trouble: 'failed' });
     screen.dismiss();

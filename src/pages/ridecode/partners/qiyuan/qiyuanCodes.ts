@@ -1,6 +1,6 @@
 import { store } from '@/app/store';
 import type { CodeScreen } from '@/codes/CodeScreen';
-import { unsureUntil } from '@/codes/fares';
+import { mayBePaid, unsureUntil } from '@/codes/fares';
 import { payQiyuanFare, QIYUAN_DEBT } from '@/codes/qiyuanFare';
 import { storedSession } from '@/codes/qiyuanSession';
 import { colors } from '@/components/theme';
@@ -16,6 +16,9 @@ import { tellFailure } from './tellFailure';
 
 /** What the SDK gets for deducting a fare: it never says that it is done. */
 const DEDUCTION_MS = 3000;
+
+/** Only the rider renews a code, but a sleeping phone keeps none for longer. */
+const KEPT_MS = 120_000;
 
 class UnpaidRide extends Error {
   constructor(readonly askedAt: number) {
@@ -33,8 +36,8 @@ async function load(): Promise<PartnerCode> {
 
 /** One that was deducted a moment ago, here or in the records, is not deducted again. */
 async function deduct({ askedAt }: UnpaidRide): Promise<void> {
-  const unsure = await unsureUntil(QIYUAN_DEBT);
-  if (askedAt < unsure) return pause(unsure - Date.now());
+  if (await mayBePaid(QIYUAN_DEBT, askedAt))
+    return pause((await unsureUntil(QIYUAN_DEBT)) - Date.now());
   await payQiyuanFare();
   await pause(DEDUCTION_MS);
 }
@@ -67,5 +70,11 @@ export function qiyuanCodes(screen: CodeScreen, draw: DrawCode): PartnerCodes {
     codes.load();
   }
 
-  return { open: () => void open(), close: codes.close, refresh: codes.refresh, comeBack };
+  return {
+    open: () => void open(),
+    close: codes.close,
+    refresh: codes.refresh,
+    comeBack,
+    wake: () => codes.renewOlderThan(KEPT_MS),
+  };
 }

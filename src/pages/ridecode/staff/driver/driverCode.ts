@@ -53,6 +53,7 @@ export function driverCode(screen: CodeScreen, draw: (change: Partial<DriverCode
       return event ? [event] : [];
     },
     show: (signInInfo) => draw({ signInInfo }),
+    lasts: true,
   });
 
   function open(): void {

@@ -31,6 +31,7 @@ export function signInCode(_: CodeScreen, draw: (change: Partial<SignInView>) =>
       return record ? [record] : [];
     },
     show: (safetyRecentData) => draw({ safetyRecentData }),
+    lasts: true,
   });
 
   async function identify(): Promise<void> {

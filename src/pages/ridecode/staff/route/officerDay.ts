@@ -42,6 +42,7 @@ export function officerDay(_: CodeScreen, draw: (change: Partial<OfficerDayView>
     load: async () => [(await dataOf(querySafetyLineTransfer())) ?? []],
     show: (plan = []) => follow(plan),
     failed: () => draw({ hasFailed: true }),
+    lasts: true,
   });
 
   function follow(plan: SafetyTransfer[]): void {
