@@ -1,5 +1,3 @@
-import dayjs from 'dayjs';
-
 import type {
   Mission,
   MissionGroup,
@@ -8,6 +6,8 @@ import type {
 } from '@/api/missionRecords';
 import { sameCode, type Numeric } from '@/api/numeric';
 import { parseRecord } from '@/utils/parseRecord';
+
+import { isInWindow } from './activityWindow';
 
 type Maybe<T> = T | null | undefined;
 
@@ -34,10 +34,8 @@ export const entryOf = (
   status?.userMissionStList?.find(({ missionId }) => sameCode(missionId, id));
 
 /** By the server's clock, and neither at its first moment nor at its last. */
-export function isRunning({ nowTime, actStartTime, actEndTime }: Group): boolean {
-  const now = dayjs(nowTime ?? null);
-  return now.isAfter(actStartTime ?? null) && now.isBefore(actEndTime ?? null);
-}
+export const isRunning = ({ nowTime, actStartTime, actEndTime }: Group): boolean =>
+  isInWindow(nowTime, [actStartTime, actEndTime], 'excluded');
 
 /** The addresses of a group's or a mission's pictures. */
 export function picturesOf(holder: Maybe<{ imgUrl?: string | null }>): string[] {

@@ -4,6 +4,7 @@ import { getUserCashGp, userGpDoMission } from '@/api/missions';
 import type { Numeric } from '@/api/numeric';
 import { isUserLogin } from '@/app/session';
 import { toastUtil } from '@/components/overlay/toast';
+import { mayAct } from '@/missions/activityWindow';
 import { RunStatus } from '@/missions/codes';
 import { JustDone } from '@/missions/JustDone';
 import { loadGroupAlone, loadStatus } from '@/missions/loadGroup';
@@ -11,7 +12,6 @@ import { takeOnce } from '@/missions/takePrize';
 import { Latest } from '@/utils/latest';
 import { Observed } from '@/utils/Observed';
 
-import { mayAct } from '../kit/activityWindow';
 import { knownStatusOf } from '../kit/groupView';
 import { ifAnswered } from '../kit/pickUpRules';
 import { codeOfCopy } from '../kit/prizeActions';

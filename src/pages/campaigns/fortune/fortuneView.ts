@@ -1,10 +1,10 @@
 import type { UserGroupStatus, UserMissionStatus } from '@/api/missionRecords';
 import { sameCode, type Numeric } from '@/api/numeric';
+import { windowNotice } from '@/missions/activityWindow';
 import { PrizeType, RunStatus } from '@/missions/codes';
 import { customDataOf, settingsOf, type Group } from '@/missions/groups';
 import type { JustDone } from '@/missions/JustDone';
 
-import { windowNotice } from '../kit/activityWindow';
 import { entriesOf, knownStatusOf } from '../kit/groupView';
 
 import { cardKinds } from './cardKinds';

@@ -8,8 +8,8 @@ import { routerHelper } from '@/app/navigation/routerHelper';
 import { store } from '@/app/store';
 import { wearSkin } from '@/codes/skins/wearSkin';
 import { toastUtil } from '@/components/overlay/toast';
+import { mayAct, windowNotice } from '@/missions/activityWindow';
 
-import { mayAct, windowNotice } from '../kit/activityWindow';
 import { askInvitation, type InviteDialog } from '../kit/invitations/invitations';
 
 import type { GoddessFeed } from './GoddessFeed';

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 
 import type { Mission, UserGroupStatus, UserMissionStatus } from '@/api/missionRecords';
 import { numberOf, type Numeric } from '@/api/numeric';
+import { isInWindow } from '@/missions/activityWindow';
 import { RunStatus } from '@/missions/codes';
 import { customDataOf, entryOf, missionByCode, settingsOf, type Group } from '@/missions/groups';
 import { loadGroup, loadGroupAlone, type GroupWithStatus } from '@/missions/loadGroup';
@@ -9,7 +10,6 @@ import { loadPoints } from '@/pages/points/loadPoints';
 
 import { entriesOf } from '../../kit/groupView';
 import { loadGroups } from '../../kit/loadGroups';
-import { isInWindow } from '../../kit/rides';
 
 export const CharmGroup = { tasks: 40, ranking: 41, sale: 42, exchange: 43 } as const;
 
