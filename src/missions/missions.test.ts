@@ -57,6 +57,7 @@ it('tells why a gift has no code, and how many are left', () => {
   const code = (more: Partial<OfflineTakeCode>) => ({ takeRelTypeName: 'c', ...more });
   const notices = ['0', 1, 2, 4].map((takeStatus) => pickUpNotice(code({ takeStatus })));
   expect(notices).toEqual([undefined, '请重试 ', '奖品已领取', '奖品已发完']);
+  expect(pickUpNotice({ takeStatus: 0, takeRelTypeName: '' })).toBe('请重试 ');
   expect(giftsLeft(code({ issueTotalCount: 10 }))).toBe('10');
 });
 
@@ -76,6 +77,8 @@ describe('with the server', () => {
     const gateway = connectGateway();
     expect((await loadGroup(39))?.status.userMissionStList).toHaveLength(1);
     expect(await loadGroup(999)).toEqual({ group: {}, status: {} });
+    gateway.next('/market/market/getMissionGroup', { data: { groupCode: 39, missionList: {} } });
+    expect((await loadGroup(39))?.group).toEqual({ groupCode: 39 });
     gateway.next('/market/market/userGpMissionStatus', { code: '6006' });
     expect(await loadGroup(39)).toBeUndefined();
   });

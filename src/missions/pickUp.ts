@@ -37,12 +37,18 @@ export function pickUpReference(entry: UserMissionStatus): PickUpReference | und
 export const loadPickUpCode = async (reference: PickUpReference | undefined) =>
   reference && dataOr<OfflineTakeCode | undefined>(getOfflineTakeCode(reference), undefined);
 
+const TRY_AGAIN = '请重试 ';
+
 /** Why there is no code to show; nothing where there is one. */
-export function pickUpNotice({ takeStatus }: OfflineTakeCode): string | undefined {
-  if (sameCode(takeStatus, TakeStatus.waiting)) return undefined;
-  if (sameCode(takeStatus, TakeStatus.collected)) return '奖品已领取';
-  return sameCode(takeStatus, TakeStatus.noneLeft) ? '奖品已发完' : '请重试 ';
+export function pickUpNotice(code: OfflineTakeCode): string | undefined {
+  if (sameCode(code.takeStatus, TakeStatus.waiting)) return noticeOfText(code);
+  if (sameCode(code.takeStatus, TakeStatus.collected)) return '奖品已领取';
+  return sameCode(code.takeStatus, TakeStatus.noneLeft) ? '奖品已发完' : TRY_AGAIN;
 }
+
+/** For campaigns that show a code whatever has become of its gift: only one without a text can't be drawn. */
+export const noticeOfText = ({ takeRelTypeName }: OfflineTakeCode) =>
+  takeRelTypeName ? undefined : TRY_AGAIN;
 
 export const giftsLeft = ({ issueTotalCount, allTakeOverCount }: OfflineTakeCode): string =>
   accSub(Number(issueTotalCount) || 0, Number(allTakeOverCount) || 0);

@@ -13,8 +13,7 @@ import { Latest } from '@/utils/latest';
 import { Observed } from '@/utils/Observed';
 
 import { knownStatusOf } from '../kit/groupView';
-import { ifAnswered } from '../kit/pickUpRules';
-import { codeOfCopy } from '../kit/prizeActions';
+import { codeOfCopy, ifAnswered } from '../kit/prizeActions';
 
 import { getActivityStatus, tasksOf, type FortuneState } from './fortuneView';
 import { CARD_ACCOUNT, EXCHANGE, GROUP, SHARE } from './missionKeys';

@@ -14,7 +14,6 @@ import type { Invitation } from '../kit/invitations/invitations';
 import { InviteShareModal } from '../kit/invitations/InviteShareModal';
 import { SquarePicture } from '../kit/looks/SquarePicture';
 import { CampaignPill } from '../kit/looks/CampaignPill';
-import { noticeOfStatusOrText } from '../kit/pickUpRules';
 
 import type { CardKind } from './cardKinds';
 import { FuCard } from './FuCard';
@@ -92,5 +91,5 @@ export function ErliuRankPrizeModal(props: Confirming & { entry: UserMissionStat
 }
 
 export const ErliuPrizeCodeModal = (props: Closing & { code: OfflineTakeCode }) => (
-  <OfflinePrizeCodeModal {...props} noticeOf={noticeOfStatusOrText} footer={null} />
+  <OfflinePrizeCodeModal {...props} footer={null} />
 );

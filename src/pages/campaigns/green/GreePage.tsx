@@ -1,6 +1,7 @@
 import { imgs } from '@/assets/imgs';
 import { toastUtil } from '@/components/overlay/toast';
 import { loadGroup } from '@/missions/loadGroup';
+import { noticeOfText } from '@/missions/pickUp';
 import { takeOnce } from '@/missions/takePrize';
 import { PassInfoRow } from '@/pages/coupons/pass/PassInfoRow';
 import { PassSheet } from '@/pages/coupons/pass/PassSheet';
@@ -12,8 +13,7 @@ import { OfflinePrizeCodeModal } from '../kit/dialogs/OfflinePrizeCodeModal';
 import { CampaignPage } from '../kit/looks/CampaignPage';
 import { Panel, partsOf } from '../kit/looks/Panel';
 import { RulesPanel } from '../kit/looks/RulesPanel';
-import { ifAnswered, noticeOfText } from '../kit/pickUpRules';
-import { codeOfCopy, type CodeDialog } from '../kit/prizeActions';
+import { codeOfCopy, ifAnswered, type CodeDialog } from '../kit/prizeActions';
 import { useCampaign } from '../kit/useCampaign';
 import { useCampaignDialog } from '../kit/useCampaignDialog';
 

@@ -1,7 +1,14 @@
 import { successOf } from '@/api/endpoint';
-import type { Mission, OfflineTakeCode, Prize, UserMissionStatus } from '@/api/missionRecords';
+import type {
+  Mission,
+  OfflineTakeCode,
+  Prize,
+  UserGroupStatus,
+  UserMissionStatus,
+} from '@/api/missionRecords';
 import { getOfflineTakeCode, getOfflineTakeCodeById, getUserDoMission } from '@/api/missions';
 import { RunStatus } from '@/missions/codes';
+import { entryOf } from '@/missions/groups';
 import type { JustDone } from '@/missions/JustDone';
 import { prizeReference, recordReference, type PickUpReference } from '@/missions/pickUp';
 import { startsWithGift, takeOnce, type Taken } from '@/missions/takePrize';
@@ -59,6 +66,12 @@ export const codeOfCopy = async (prize: Prize | undefined): Promise<CodeDialog |
     ? undefined
     : codeDialog(getOfflineTakeCodeById({ userPrizeId: prize.userPrizeId }));
 
+/** For campaigns that open no dialog on an answer without data. */
+export async function ifAnswered(asking: Promise<CodeDialog | undefined>) {
+  const dialog = await asking;
+  return dialog?.code === NO_CODE ? undefined : dialog;
+}
+
 type AskCode = (record: PrizeHolder, prize?: Prize) => Promise<CodeDialog | undefined>;
 
 /**
@@ -92,4 +105,23 @@ export async function claimPrize(
   const state = runStatusOf(entry);
   if (state === RunStatus.toTake) return takePrize(justDone, entry, askCode);
   return state === RunStatus.toPickUp ? askCode(entry, entry.prizeVoList?.[0]) : undefined;
+}
+
+/**
+ * For the dialog of a place that was just lit. An earlier tap may have taken its prize though the answer
+ * was lost: once `status` says so, the prize is shown, and not taken again.
+ */
+export async function takeLitPrize(
+  justDone: JustDone,
+  mission: Mission,
+  status: UserGroupStatus,
+  askCode: AskCode = codeOfRecord,
+) {
+  const entry = entryOf(status, mission.missionId);
+  const state = runStatusOf(entry);
+  if (entry && state === RunStatus.toPickUp) return claimPrize(justDone, entry, askCode);
+  const won = state === RunStatus.taken ? entry?.prizeVoList?.[0] : undefined;
+  return won
+    ? ({ kind: 'reward', prize: won } satisfies RewardDialog)
+    : takePrize(justDone, mission, askCode);
 }

@@ -24,13 +24,13 @@ test.each<[string, () => Promise<unknown>, object, [number, number]]>([
   ['landmarks: by the entry', () => claimFromCell(nothingDone(), {}, entry), answered, [8, 1]],
   [
     'badges: by the reloaded entry',
-    () => takeFromDialog(nothingDone(), mission, () => Promise.resolve(reloaded)),
+    () => takeFromDialog(nothingDone(), mission, {}, () => Promise.resolve(reloaded)),
     answered,
     [8, 1],
   ],
   [
     'badges: by the answer, where the reload fails',
-    () => takeFromDialog(nothingDone(), mission, () => Promise.resolve(undefined)),
+    () => takeFromDialog(nothingDone(), mission, {}, () => Promise.resolve(undefined)),
     answered,
     [8, 2],
   ],

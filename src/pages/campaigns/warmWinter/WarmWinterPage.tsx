@@ -15,7 +15,6 @@ import { Panel } from '../kit/looks/Panel';
 import { ThemedBar } from '../kit/looks/ThemedBar';
 import { RulesPanel } from '../kit/looks/RulesPanel';
 import { texts } from '../kit/looks/texts';
-import { noticeOfStatusOrText } from '../kit/pickUpRules';
 import type { PrizeDialog } from '../kit/prizeActions';
 import { useCampaign } from '../kit/useCampaign';
 import { useCampaignDialog } from '../kit/useCampaignDialog';
@@ -89,13 +88,7 @@ export function WarmWinterPage() {
           {shown?.kind === 'reward' && (
             <PrizeRewardModal prize={shown.prize} title="恭喜获得" showsPicture onClose={close} />
           )}
-          {shown?.kind === 'code' && (
-            <OfflinePrizeCodeModal
-              code={shown.code}
-              noticeOf={noticeOfStatusOrText}
-              onClose={close}
-            />
-          )}
+          {shown?.kind === 'code' && <OfflinePrizeCodeModal code={shown.code} onClose={close} />}
         </>
       )}
     </CampaignPage>

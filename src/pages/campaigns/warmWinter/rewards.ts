@@ -5,10 +5,10 @@ import { openLottery } from '@/missions/prizeAddress';
 import { takeOnce } from '@/missions/takePrize';
 
 import { knownStatusOf } from '../kit/groupView';
-import { ifAnswered } from '../kit/pickUpRules';
 import {
   codeOfCopy,
   codeOfRecord,
+  ifAnswered,
   takePrize,
   type PrizeDialog,
   type PrizeHolder,

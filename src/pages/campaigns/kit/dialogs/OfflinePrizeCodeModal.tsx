@@ -22,9 +22,6 @@ interface Props extends DialogWays, Content {
 
 const BANNER = { width: s(335), height: s(107), borderRadius: s(16) };
 
-/** For `noticeOf`: the code is drawn whatever has become of its gift. */
-export const noNotice = (): undefined => undefined;
-
 /** The code for which a gift is handed over. */
 export function OfflinePrizeCodeModal(props: Props) {
   const { code, title = '恭喜获得', filler, hasBanner, size, noticeOf, footer, ...ways } = props;

@@ -1,6 +1,6 @@
-import { successOf } from '@/api/endpoint';
+import { rowsOf, successOf } from '@/api/endpoint';
 import { NETWORK_FAILURE } from '@/api/http';
-import { shareFriendCode, shareFriendList, type InvitedFriend } from '@/api/invitations';
+import { shareFriendCode, shareFriendList } from '@/api/invitations';
 import type { Numeric } from '@/api/numeric';
 import { toastUtil } from '@/components/overlay/toast';
 import { parseRecord } from '@/utils/parseRecord';
@@ -36,10 +36,5 @@ export async function askInvitation(groupCode: Numeric, missionId?: Numeric) {
 }
 
 /** Nothing where the call failed. */
-export async function loadFriends(
-  missionGroupCode: Numeric,
-  missionId?: Numeric,
-): Promise<InvitedFriend[] | undefined> {
-  const answer = await successOf(shareFriendList({ missionGroupCode, missionId }));
-  return answer && (answer.data || []);
-}
+export const loadFriends = (missionGroupCode: Numeric, missionId?: Numeric) =>
+  rowsOf(shareFriendList({ missionGroupCode, missionId }));

@@ -45,11 +45,7 @@ export function LandmarkScreen({ campaign }: { campaign: LandmarkCampaign }) {
 
   const tools = (
     <View style={styles.tools}>
-      <Tool
-        label="刷新"
-        icon={imgs.newYear.refresh_icon}
-        onPress={feed.data ? feed.reload : feed.retry}
-      />
+      <Tool label="刷新" icon={imgs.newYear.refresh_icon} onPress={feed.retry} />
       <Tool label="分享" icon={imgs.TicketGet.share} onPress={() => open({ kind: 'share' })} />
     </View>
   );
@@ -75,7 +71,9 @@ export function LandmarkScreen({ campaign }: { campaign: LandmarkCampaign }) {
       {shown && 'name' in shown && (
         <Dialogs
           dialog={shown}
-          onTake={(mission) => run(() => takeFromDialog(justDone, mission, feed.reload))}
+          onTake={(mission) =>
+            run(() => takeFromDialog(justDone, mission, places?.status ?? {}, feed.reload))
+          }
           onClose={close}
         />
       )}

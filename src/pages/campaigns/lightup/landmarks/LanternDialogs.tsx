@@ -2,7 +2,7 @@ import type { OfflineTakeCode } from '@/api/missionRecords';
 import { sameCode } from '@/api/numeric';
 import { imgs } from '@/assets/imgs';
 import { TakeStatus } from '@/missions/codes';
-import { giftsLeft } from '@/missions/pickUp';
+import { giftsLeft, noticeOfText } from '@/missions/pickUp';
 import { GiftStock } from '@/missions/PickUpContent';
 import { s } from '@/utils/scaleSize';
 
@@ -15,8 +15,9 @@ import type { DialogsProps } from './LandmarkCampaign';
 import { plainIcon } from './prizeCells';
 
 /** Here a code without a `takeStatus` is a good one. */
-function noticeOf({ takeStatus }: OfflineTakeCode): string | undefined {
-  if (!Number(takeStatus)) return undefined;
+function noticeOf(code: OfflineTakeCode): string | undefined {
+  const { takeStatus } = code;
+  if (!Number(takeStatus)) return noticeOfText(code);
   if (sameCode(takeStatus, TakeStatus.collected)) return '奖励已领取';
   return sameCode(takeStatus, TakeStatus.noneLeft) ? '奖励已发完' : '请重试';
 }

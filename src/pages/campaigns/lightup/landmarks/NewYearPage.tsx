@@ -1,10 +1,11 @@
 import type { Mission } from '@/api/missionRecords';
 import { imgs } from '@/assets/imgs';
 import { entryOf } from '@/missions/groups';
+import { noticeOfText } from '@/missions/pickUp';
 import { s } from '@/utils/scaleSize';
 
 import { MissionInfoModal } from '../../kit/dialogs/MissionInfoModal';
-import { noNotice, OfflinePrizeCodeModal } from '../../kit/dialogs/OfflinePrizeCodeModal';
+import { OfflinePrizeCodeModal } from '../../kit/dialogs/OfflinePrizeCodeModal';
 import { PrizeRewardModal } from '../../kit/dialogs/PrizeRewardModal';
 import { entriesOf, missionsOf, runStatusOf } from '../../kit/groupView';
 import { Grid } from '../../kit/looks/Grid';
@@ -100,7 +101,7 @@ function Dialogs({ dialog, onClose }: DialogsProps) {
           code={dialog.code}
           title={`您已${dialog.name}`}
           size={s(100)}
-          noticeOf={noNotice}
+          noticeOf={noticeOfText}
           footer={null}
           filler="请到指定地址出示二维码领取"
         />

@@ -1,4 +1,4 @@
-import type { Mission, UserMissionStatus } from '@/api/missionRecords';
+import type { Mission, UserGroupStatus, UserMissionStatus } from '@/api/missionRecords';
 import { entryOf, missionById, type Group } from '@/missions/groups';
 import type { JustDone } from '@/missions/JustDone';
 
@@ -6,7 +6,7 @@ import {
   claimPrize,
   codeOfRecord,
   NO_CODE,
-  takePrize,
+  takeLitPrize,
   type CodeDialog,
   type PrizeDialog,
   type PrizeHolder,
@@ -35,9 +35,10 @@ export async function claimFromCell(justDone: JustDone, group: Group, entry: Use
 export async function takeFromDialog(
   justDone: JustDone,
   mission: Mission,
+  status: UserGroupStatus,
   reload: () => Promise<Landmarks | undefined>,
 ) {
-  const dialog = await takePrize(justDone, mission, async (taken) => {
+  const dialog = await takeLitPrize(justDone, mission, status, async (taken) => {
     const entry = entryOf((await reload())?.at(-1)?.status, mission.missionId);
     return askCode({ ...mission, userMissionId: entry?.userMissionId }, taken);
   });

@@ -11,7 +11,7 @@ import {
   claimPrize,
   codeOfPrize,
   reportMission,
-  takePrize,
+  takeLitPrize,
   type PrizeDialog,
 } from '../../kit/prizeActions';
 import type { CampaignDialogs } from '../../kit/useCampaignDialog';
@@ -56,7 +56,7 @@ export function stationActions(
     ...(jumps?.for === 'everything' ? { claim: jump, collect: jump, draw: jump } : prizes),
     isActive,
     describe,
-    take: (mission: Mission) => run(() => takePrize(justDone, mission)),
+    take: (mission: Mission) => run(() => takeLitPrize(justDone, mission, facts.status)),
     invite: (invitations: number) => run(() => askInvitation(invitations)),
 
     async light(mission: Mission): Promise<void> {
