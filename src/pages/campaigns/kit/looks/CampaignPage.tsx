@@ -51,7 +51,7 @@ export function CampaignPage<Data>(props: Props<Data>) {
           automaticallyAdjustKeyboardInsets
         >
           <View style={{ paddingTop: top, backgroundColor: theme.sky }}>
-            <View style={styles.scene}>
+            <View style={[styles.scene, !!subtitle && styles.withSubtitle]}>
               {typeof scene === 'number' ? (
                 <Image source={scene} style={styles.picture} />
               ) : (
@@ -89,6 +89,8 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   header: { position: 'absolute', top: 0, left: 0, right: 0 },
   scene: { aspectRatio: 375 / 260, alignItems: 'center', gap: s(4), paddingTop: s(48) },
+  /** In the largest font, too, it ends above the skyline. */
+  withSubtitle: { gap: 0, paddingTop: s(42) },
   picture: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
   title: { fontSize: s(30), fontWeight: 'bold', letterSpacing: s(2), color: colors.surface },
   subtitle: {

@@ -39,7 +39,7 @@ export function Table({ head, rows, widths }: Props) {
 
 const styles = StyleSheet.create({
   row: { minHeight: s(42), flexDirection: 'row', alignItems: 'center', borderRadius: s(8) },
-  cell: { alignItems: 'center', paddingVertical: s(4) },
+  cell: { alignItems: 'center', paddingHorizontal: s(2), paddingVertical: s(4) },
   text: { fontSize: s(13) },
   head: { fontWeight: 'bold' },
 });
