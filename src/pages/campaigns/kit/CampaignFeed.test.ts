@@ -58,6 +58,16 @@ test('a reload overrules the round under way, and nothing counts after closing',
   expect(load).toHaveBeenCalledTimes(3);
 });
 
+test('data that show nothing by themselves don’t stand in the place of a failure', async () => {
+  const { load, comeBack, state } = start({ isSpent: (data) => data === 'first' });
+  await pass();
+  load.mockImplementation(() => after(900, undefined));
+  comeBack();
+  expect(state()).toMatchObject({ data: undefined, hasFailed: false });
+  await pass(900);
+  expect(state()).toMatchObject({ data: undefined, hasFailed: true });
+});
+
 test('a failed load leaves what is held to the survey; with nothing held the page has failed', async () => {
   const survey = jest.fn(async () => HERE);
   const { feed, load, state } = start({ load: async () => undefined, survey });

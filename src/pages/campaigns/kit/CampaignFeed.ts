@@ -33,6 +33,8 @@ export interface CampaignPlan<Data, Found = never> {
   /** A round every 15 seconds, also while another screen covers the page. */
   ticks?: boolean;
   ignoresReturns?: boolean;
+  /** Whether data leave the page empty once their moment has passed: they don't outlast the next load. */
+  isSpent?: (data: Data) => boolean;
 }
 
 export interface Surroundings {
@@ -95,7 +97,10 @@ export class CampaignFeed<Data, Found = never> {
     let fresh: Data | undefined;
     let surveyed: Promise<void> | undefined;
     try {
-      if (cause === 'opening') this.state.set({ hasFailed: false });
+      const shown = this.state.current().data;
+      const isSpent = shown !== undefined && !!this.plan.isSpent?.(shown);
+      if (isSpent) this.state.set({ data: undefined });
+      if (isSpent || cause === 'opening') this.state.set({ hasFailed: false });
       const mayLoad = await this.mayLoad(cause);
       const held = this.state.current().data;
       fresh = mayLoad && counts() ? await this.plan.load({ cause, held }) : undefined;

@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
   /** In the largest font, too, it ends above the skyline. */
   withSubtitle: { gap: 0, paddingTop: s(42) },
   picture: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
-  title: { fontSize: s(30), fontWeight: 'bold', letterSpacing: s(2), color: colors.surface },
+  title: { fontSize: s(30), fontWeight: 'bold', letterSpacing: s(1), color: colors.surface },
   subtitle: {
     paddingHorizontal: s(56),
     fontSize: s(14),

@@ -41,7 +41,7 @@ export function MissionCard(props: Props) {
   );
   return (
     <View style={[styles.card, isLit && { backgroundColor: pale, borderColor: glow }]}>
-      <View style={[layout, styles.fill]}>
+      <View style={[layout, styles.fill, isWide && !!tag && styles.belowTag]}>
         {isLit && onPressLit ? (
           <Button label={spoken} onPress={onPressLit} style={[layout, styles.fill]}>
             {place}
@@ -73,6 +73,8 @@ const styles = StyleSheet.create({
   /** From the top: the pictures of a row stand in one line, whatever is below them. */
   stack: { alignItems: 'center', gap: s(6) },
   row: { flexDirection: 'row', alignItems: 'center', gap: s(12) },
+  /** There its control stands at the same side. */
+  belowTag: { marginTop: s(14) },
   name: { flexShrink: 1, fontSize: s(13), fontWeight: '500', textAlign: 'center' },
   wideName: { fontSize: s(16), fontWeight: 'bold', textAlign: 'left' },
   tag: {
