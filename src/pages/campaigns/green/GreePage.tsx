@@ -1,12 +1,17 @@
+import { useState } from 'react';
+
 import { imgs } from '@/assets/imgs';
+import { Loaded } from '@/components/loaded/Loaded';
 import { toastUtil } from '@/components/overlay/toast';
 import { loadGroup } from '@/missions/loadGroup';
 import { noticeOfText } from '@/missions/pickUp';
 import { takeOnce } from '@/missions/takePrize';
+import { passBill, WECHAT } from '@/pages/coupons/pass/passBill';
 import { PassInfoRow } from '@/pages/coupons/pass/PassInfoRow';
 import { PassSheet } from '@/pages/coupons/pass/PassSheet';
-import { usePassOffer, usePassPurchase } from '@/pages/coupons/pass/usePass';
+import { usePassOffer, usePassPurchase, type PassKind } from '@/pages/coupons/pass/usePass';
 import { infoPiece } from '@/pages/coupons/tickets/ticketModel';
+import { OS } from '@/platform/os';
 import { s } from '@/utils/scaleSize';
 
 import { OfflinePrizeCodeModal } from '../kit/dialogs/OfflinePrizeCodeModal';
@@ -17,45 +22,66 @@ import { codeOfCopy, ifAnswered, type CodeDialog } from '../kit/prizeActions';
 import { useCampaign } from '../kit/useCampaign';
 import { useCampaignDialog } from '../kit/useCampaignDialog';
 
-import { GREEN_GROUP, prizeOf, sectionsOf } from './greenView';
+import { GREEN_GROUP, prizeOf, sectionsOf, stepOf } from './greenView';
 import { GreenMedalComponent, WorldActivityComponent } from './missionSections';
 import { DiscountComponent, WeeklyPassComponent, WeeklyTaskComponent } from './passSections';
 import { AllModal, AllModalTwo } from './prizeDialogs';
 import { theme } from './theme';
-import { WEEKLY_PASS, weeklyPassBill } from './weeklyPass';
 
 type Dialog = { kind: 'purchase' } | { kind: 'prize' } | { kind: 'medal' } | CodeDialog;
 
+const WEEKLY_PASS: PassKind = { ticketTypeNo: '0042', ticketType: '3' };
+
+/** On an iPhone nobody waits for WeChat's answer: the rider's return starts the question. */
+const weeklyPassBill: typeof passBill = (screen, ticketTypeNo, payType) => {
+  const bill = passBill(screen, ticketTypeNo, payType);
+  return OS === 'ios' && payType === WECHAT
+    ? { ...bill, asksOnReturn: true, settleMs: () => 8000 }
+    : bill;
+};
+
+/** Without a pass on sale the card says so by its missing figures. */
+const never = () => false;
+
 /** Green travel: a weekly pass, a lottery for riding, and a medal for riding often. */
 export function GreePage() {
-  const pass = usePassOffer(WEEKLY_PASS);
-  const { product, mayBuy } = pass;
+  const offer = usePassOffer(WEEKLY_PASS);
+  const { product, mayBuy } = offer;
   const feed = useCampaign({ load: () => loadGroup(GREEN_GROUP) });
   const { data, hasFailed, reload, justDone } = feed;
   const retry = () => {
-    pass.loadOffer();
+    offer.loadOffer();
     return feed.retry();
   };
   const missions = partsOf(!hasFailed, retry)(data);
-  const buy = usePassPurchase(pass, reload, weeklyPassBill);
+  const buy = usePassPurchase(offer, reload, weeklyPassBill);
   const { shown, open, close, run } = useCampaignDialog<Dialog>(reload, ['medal']);
   const { lottery, medal } = sectionsOf(data);
-  const isMedalTaken = !!medal.mission && justDone.has(`take ${medal.mission.missionId}`);
+  /** The page may not know it yet. */
+  const [hasMedal, setHasMedal] = useState(false);
 
   const takeMedal = async () => {
     const { missionId } = medal.mission ?? {};
-    if (missionId && (await takeOnce(justDone, { missionGroupCode: GREEN_GROUP, missionId })))
-      close();
+    if (!missionId) return;
+    if (!(await takeOnce(justDone, { missionGroupCode: GREEN_GROUP, missionId }))) return;
+    setHasMedal(true);
+    close();
   };
 
   return (
     <CampaignPage theme={theme} scene={{ uri: imgs.greePage.dbj }} subtitle="低碳出行 绿色生活">
       <Panel title="绿色出行周卡">
-        <WeeklyTaskComponent
-          selTicket={product}
-          onBuyTicket={mayBuy ? () => open({ kind: 'purchase' }) : undefined}
-        />
-        <WeeklyPassComponent selTicket={product} />
+        <Loaded of={offer.pass} isNone={never} small>
+          {() => (
+            <>
+              <WeeklyTaskComponent
+                selTicket={product}
+                onBuyTicket={mayBuy ? () => open({ kind: 'purchase' }) : undefined}
+              />
+              <WeeklyPassComponent selTicket={product} />
+            </>
+          )}
+        </Loaded>
         <DiscountComponent />
       </Panel>
       <WorldActivityComponent
@@ -66,7 +92,7 @@ export function GreePage() {
       <GreenMedalComponent
         of={missions}
         section={medal}
-        isTaken={isMedalTaken}
+        isTaken={hasMedal}
         showModal={() => open({ kind: 'medal' })}
       />
       <RulesPanel html={lottery.mission?.reachDesc} />
@@ -90,7 +116,8 @@ export function GreePage() {
           onClose={close}
         />
       )}
-      {shown?.kind === 'medal' && (
+      {/* A load may have found the medal taken. */}
+      {shown?.kind === 'medal' && stepOf(medal) === 'take' && (
         <AllModalTwo prize={prizeOf(medal)} onTake={() => run(takeMedal)} onClose={close} />
       )}
       {shown?.kind === 'code' && (

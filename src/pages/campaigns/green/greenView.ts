@@ -13,14 +13,14 @@ export const GREEN_GROUP = 61;
 const USUAL_RIDES = 5;
 
 /** A mission with the rider's entry for it. Either may be missing. */
-export interface Section {
+export interface MissionSection {
   mission?: Mission;
   entry?: UserMissionStatus;
 }
 
 export function sectionsOf(
   data: GroupWithStatus | undefined,
-): Record<'lottery' | 'medal', Section> {
+): Record<'lottery' | 'medal', MissionSection> {
   const [first, second] = missionsOf(data?.group);
   const section = (mission?: Mission) => ({
     mission,
@@ -29,20 +29,21 @@ export function sectionsOf(
   return { lottery: section(first), medal: section(second) };
 }
 
-export function stepOf({ entry }: Section): 'ride' | 'take' | 'view' {
+export function stepOf({ entry }: MissionSection): 'ride' | 'take' | 'view' {
   const state = knownStatusOf(entry);
   if (state === RunStatus.notDone) return 'ride';
   return state === RunStatus.toTake ? 'take' : 'view';
 }
 
-export const noticeOf = ({ mission }: Section) => String(mission?.codeDicJs?.titleDesc ?? '');
+export const noticeOf = ({ mission }: MissionSection) =>
+  String(mission?.codeDicJs?.titleDesc ?? '');
 
-export const prizeOf = ({ entry }: Section): Prize | undefined => entry?.prizeVoList?.[0];
+export const prizeOf = ({ entry }: MissionSection): Prize | undefined => entry?.prizeVoList?.[0];
 
 export const waitsAtCounter = (prize: Prize | undefined): boolean =>
   sameCode(prize?.prizeType, PrizeType.gift) && sameCode(prize?.takeStatus, TakeStatus.waiting);
 
-export function medalProgress({ mission, entry }: Section) {
+export function medalProgress({ mission, entry }: MissionSection) {
   const total = Number(mission?.codeDicJs?.fSize) || 0;
   const done = Math.min(Number(entry?.customData) || 0, total || USUAL_RIDES);
   return { done, total, text: `已完成 ${done}/${total || ''} 次乘车支付` };

@@ -17,12 +17,19 @@ import { ThemedBar } from '../kit/looks/ThemedBar';
 import { texts } from '../kit/looks/texts';
 import { Tiles } from '../kit/looks/Tiles';
 
-import { medalProgress, noticeOf, prizeOf, profileLines, stepOf, type Section } from './greenView';
+import {
+  medalProgress,
+  noticeOf,
+  prizeOf,
+  profileLines,
+  stepOf,
+  type MissionSection,
+} from './greenView';
 import { theme } from './theme';
 
 interface Props {
   of: Loadable<unknown>;
-  section: Section;
+  section: MissionSection;
   showModal: () => void;
 }
 
@@ -41,7 +48,7 @@ const ride = (reward: string): CampaignPillProps => ({
   onPress: () => routerHelper.navigate('RideCodePage'),
 });
 
-const Notice = ({ section }: { section: Section }) => (
+const Notice = ({ section }: { section: MissionSection }) => (
   <View style={texts.row}>
     <SquarePicture picture={imgs.greePage.horn_icon} size={s(18)} />
     <Text style={[texts.plain, texts.fill]}>{noticeOf(section)}</Text>

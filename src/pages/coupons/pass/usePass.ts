@@ -43,6 +43,8 @@ export function usePassOffer({ ticketTypeNo, ticketType }: PassKind) {
     product: products.now.state === 'there' ? products.now.value[0] : undefined,
     mayBuy,
     offer,
+    /** For a page that shows the pass also to a rider who has it. */
+    pass: { now: offer.now.state === 'there' ? products.now : offer.now, reload: loadOffer },
     loadOffer,
     /** The server may not have counted yet what the rider has just paid. */
     markBought: () => purchase.overrule(false),
