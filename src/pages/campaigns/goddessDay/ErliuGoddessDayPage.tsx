@@ -28,7 +28,7 @@ import {
   ErliuGoddessSkinResultModal,
 } from './goddessDialogs';
 import { GoddessFeed } from './GoddessFeed';
-import { CodePanel, InvitedPanel } from './helpPanels';
+import { HelpCodePanel, InvitedPanel } from './helpPanels';
 import { SkinCard } from './SkinCard';
 import { theme } from './theme';
 
@@ -77,7 +77,7 @@ export function ErliuGoddessDayPage() {
           onView={(box) => open({ kind: 'prize', box })}
         />
         <InvitedPanel {...own} of={part(rights && state.inviteFriendList)} />
-        <CodePanel
+        <HelpCodePanel
           {...own}
           of={part(state.userBindStatus)}
           onType={(inviteCode) => feed.state.set({ inviteCode })}

@@ -2,7 +2,7 @@ import { getUserSkinForGirl, getUserSkinListForGirl } from '@/api/account';
 import type { Endpoint } from '@/api/endpoint';
 import { checkUserIsBindV2, shareFriendCode, shareFriendList } from '@/api/invitations';
 import { userOrderList } from '@/api/mall';
-import { takeRafflePrize, userGpDoMission } from '@/api/missions';
+import { takeRafflePrize, userGpDoMission, userPrizeTrueDetail } from '@/api/missions';
 import type { UserRecord } from '@/api/userRecord';
 import { RealNameCheck } from '@/app/gates/RealNameCheck';
 import { routerHelper } from '@/app/navigation/routerHelper';
@@ -118,6 +118,20 @@ test('an opened box is not offered again while the reload is under way', async (
   expect(getOrderGoodsInfo(order, feed.state.current().prizeDetailsMap)).toEqual({
     goodsName: '乘车券*3',
   });
+});
+
+test('a box stays what it was known to be where its detail fails to load', async () => {
+  const { feed } = open();
+  const closed = { userPrizeId: 9, prizeType: 3, takeStatus: 0 };
+  feed.state.set({ prizeDetailsMap: { 9: closed } });
+  const orders = [{ orderTrans: { transRelNo: '9' } }, { orderTrans: { transRelNo: '10' } }];
+  jest.mocked(userOrderList).mockResolvedValue({ code: '9000', data: orders } as never);
+  jest
+    .mocked(userPrizeTrueDetail)
+    .mockRejectedValueOnce(new Error('offline'))
+    .mockResolvedValue({ code: '9000', data: { prizeType: 1 } });
+  await feed.init();
+  expect(feed.state.current().prizeDetailsMap).toEqual({ 9: closed, 10: { prizeType: 1 } });
 });
 
 test('skins are claimed and a right is used once, however slow the reload', async () => {

@@ -1,4 +1,4 @@
-import { answerOf, successOf } from '@/api/endpoint';
+import { wasRefused } from '@/api/endpoint';
 import { SUCCESS } from '@/api/envelope';
 import { postSubmitInvitationCodeV2 } from '@/api/invitations';
 import { takeRafflePrize, userGpDoMission } from '@/api/missions';
@@ -16,13 +16,14 @@ import type { GoddessFeed } from './GoddessFeed';
 import {
   ClaimState,
   faceOfPrize,
-  IN_PAYMENT,
+  HELP,
   nextPurchase,
+  ORDER_OPEN,
   rightsOf,
+  SKIN_GROUP,
   skinTasksOf,
   type BoxFace,
 } from './goddessView';
-import { HELP, SKIN_GROUP } from './missionKeys';
 
 export type GoddessDialog =
   | { kind: 'skin'; isBarred: boolean }
@@ -81,15 +82,16 @@ export class GoddessActions {
       if (!this.isInWindow()) return;
       const spreadKey = this.state().inviteCode.trim();
       if (!spreadKey) return toastUtil.message('请输入邀请码');
-      const answer = await successOf(postSubmitInvitationCodeV2({ spreadKey, ...HELP }));
-      if (!answer || !this.feed.isOpen()) return;
+      const help = () => postSubmitInvitationCodeV2({ spreadKey, ...HELP });
+      const given = await this.feed.justDone.once(`report ${HELP.missionId}`, help);
+      if (!given || !this.feed.isOpen()) return;
       toastUtil.message('绑定成功，感谢您的助力');
       this.feed.state.set({ inviteCode: '' });
       await this.feed.init();
     });
 
   handlePurchaseBlindBox = async (): Promise<void> => {
-    if (rightsOf(this.state()).hasOrderInPayment) return toastUtil.message(IN_PAYMENT);
+    if (rightsOf(this.state()).hasOrderInPayment) return toastUtil.message(ORDER_OPEN);
     await this.checked(() => {
       const params = nextPurchase(this.state());
       if (typeof params === 'string') return toastUtil.message(params);
@@ -102,12 +104,13 @@ export class GoddessActions {
 
   handleTakeRafflePrize = (userPrizeId: Numeric) =>
     this.checked(async () => {
-      const answer = await successOf(takeRafflePrize({ userPrizeId }));
-      if (!answer || !this.feed.isOpen()) return;
+      const draw = () => takeRafflePrize({ userPrizeId });
+      const drawn = await this.feed.justDone.once(`take ${userPrizeId}`, draw);
+      if (!drawn || !this.feed.isOpen()) return;
       this.show({ kind: 'opening' });
       clearTimeout(this.prizeTimer);
       this.prizeTimer = setTimeout(() => {
-        const prize = answer.data || {};
+        const prize = drawn.data || {};
         // However slow the reload, the card must not offer the same box again.
         const prizeDetailsMap = { ...this.state().prizeDetailsMap, [userPrizeId]: prize };
         this.feed.state.set({ prizeDetailsMap });
@@ -120,19 +123,23 @@ export class GoddessActions {
 
   private async handleClaimSkin(missionId: Numeric | undefined): Promise<void> {
     if (!missionId) return toastUtil.message('任务信息获取失败，请稍后重试');
-    const { justDone } = this.feed;
-    if (justDone.holdsBack(`report ${missionId}`)) return;
-    const answer = await answerOf(userGpDoMission({ missionGroupCode: SKIN_GROUP, missionId }));
-    if (!this.feed.isOpen()) return;
-    if (!answer) {
-      // They may be the rider's all the same: the reload tells.
-      justDone.add(`report ${missionId}`);
-      return this.feed.init();
-    }
-    if (answer.code !== SUCCESS) return toastUtil.message(answer.message || NOT_CLAIMED);
-    justDone.add(`report ${missionId}`);
+    const claim = () => this.sendClaim(missionId);
+    const claimed = await this.feed.justDone.once(`report ${missionId}`, claim);
+    if (!claimed || !this.feed.isOpen()) return;
     this.show({ kind: 'skin', isBarred: false });
     await this.feed.init();
+  }
+
+  /** Of most refusals the request layer has told the server's own reason. */
+  private async sendClaim(missionId: Numeric) {
+    try {
+      const answer = await userGpDoMission({ missionGroupCode: SKIN_GROUP, missionId });
+      if (answer.code !== SUCCESS) toastUtil.message(answer.message || NOT_CLAIMED);
+      return answer;
+    } catch (failure) {
+      if (wasRefused(failure) && this.feed.isOpen()) toastUtil.afterwards(NOT_CLAIMED);
+      throw failure;
+    }
   }
 
   private state = () => this.feed.state.current();

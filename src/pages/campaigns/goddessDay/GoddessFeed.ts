@@ -1,5 +1,5 @@
 import { getUserSkinForGirl, getUserSkinListForGirl, getUserSystemSkin } from '@/api/account';
-import { answerOf, rowsOf, successOf } from '@/api/endpoint';
+import { answerOf, dataOr, rowsOf, successOf } from '@/api/endpoint';
 import { checkUserIsBindV2 } from '@/api/invitations';
 import { goodsAllShow, userOrderList } from '@/api/mall';
 import type { MallOrder } from '@/api/mallRecords';
@@ -14,11 +14,13 @@ import { Observed } from '@/utils/Observed';
 
 import { loadFriends, loadInvitation } from '../kit/invitations/invitations';
 
-import { InvFlag, type GoddessState } from './goddessView';
-import { BOX_GROUP, BOX_SECTION, HELP, SKIN_GROUP } from './missionKeys';
+import { BOX_GROUP, HELP, InvFlag, SKIN_GROUP, type GoddessState } from './goddessView';
 
-/** Stores a load's answer, and says whether it still counted. What is undefined has failed, and changes nothing. */
+/** Stores a load's answer, and says whether it is on view. What is undefined has failed, and changes nothing. */
 type Put = (change: Partial<GoddessState>) => boolean;
+
+/** The boxes' part of the mall, which takes its code as a text. */
+const BOX_SECTION = { categoryFirst: '74' };
 
 /** Those of paid orders. */
 const ORDER_STATES = [11, 12, 13, 22, 23, 90];
@@ -34,20 +36,14 @@ async function getActivityRules(put: Put): Promise<void> {
   if (put({ activityRulesData }) && goodsId) put({ goodsInfo: await loadGoods(goodsId) });
 }
 
+/** What the orders have brought, as far as the server says it. */
 async function loadPrizeDetailsForOrders(orders: MallOrder[]) {
-  const details = orders
-    .flatMap(({ orderTrans }) => orderTrans?.transRelNo || [])
-    .map(async (id) => {
-      const detail = await successOf(userPrizeTrueDetail({ userPrizeId: id }));
-      return [id, detail?.data ?? undefined] as const;
-    });
-  return Object.fromEntries(await Promise.all(details));
-}
-
-async function getUserOrderList(put: Put): Promise<void> {
-  const orderList = await rowsOf(userOrderList({ ...BOX_SECTION, orderStates: ORDER_STATES }));
-  if (put({ orderList }) && orderList)
-    put({ prizeDetailsMap: await loadPrizeDetailsForOrders(orderList) });
+  const details = await Promise.all(
+    orders
+      .flatMap(({ orderTrans }) => orderTrans?.transRelNo || [])
+      .map(async (id) => [id, await dataOr(userPrizeTrueDetail({ userPrizeId: id }), undefined)]),
+  );
+  return Object.fromEntries(details.filter(([, detail]) => detail));
 }
 
 async function getUserSkinForGirlData(put: Put): Promise<void> {
@@ -78,24 +74,22 @@ export class GoddessFeed {
     const put: Put = (change) => {
       const came = Object.entries(change).filter(([, value]) => value !== undefined);
       if (counts()) this.state.set(Object.fromEntries(came));
-      return counts();
+      return counts() && came.length > 0;
     };
     this.state.set({ isLoading: true });
-    const [skins, rights] = await Promise.all([
-      loadStatus(SKIN_GROUP).then((skinStatusData) => put({ skinStatusData }) && !!skinStatusData),
-      loadStatus(BOX_GROUP).then(
-        (status) => put({ purchaseQualificationData: status }) && !!status,
-      ),
+    // What the rider has just done is seen in the first four.
+    const [skins, rights, binding, boxes] = await Promise.all([
+      loadStatus(SKIN_GROUP).then((skinStatusData) => put({ skinStatusData })),
+      loadStatus(BOX_GROUP).then((status) => put({ purchaseQualificationData: status })),
+      this.checkUserBindStatus(put),
+      this.getUserOrderList(put),
       getActivityRules(put),
       this.loadSkins(),
       getInviteFriendList().then((inviteFriendList) => put({ inviteFriendList })),
-      this.checkUserBindStatus(put),
-      getUserOrderList(put),
       getUserSkinForGirlData(put),
     ]);
     put({ isLoading: false });
-    // What has just been done is seen in these two.
-    endLoad(counts() && skins && rights);
+    endLoad(skins && rights && binding && boxes);
   };
 
   isOpen = (): boolean => this.loads.isOpen();
@@ -109,13 +103,20 @@ export class GoddessFeed {
     if (skinListForGirlData && this.isOpen()) this.state.set({ skinListForGirlData });
   }
 
+  private async getUserOrderList(put: Put): Promise<boolean> {
+    const orderList = await rowsOf(userOrderList({ ...BOX_SECTION, orderStates: ORDER_STATES }));
+    if (!put({ orderList }) || !orderList) return false;
+    const details = await loadPrizeDetailsForOrders(orderList);
+    return put({ prizeDetailsMap: { ...this.state.current().prizeDetailsMap, ...details } });
+  }
+
   /** While a code may be entered, what the rider has typed stays. */
-  private async checkUserBindStatus(put: Put): Promise<void> {
+  private async checkUserBindStatus(put: Put): Promise<boolean> {
     const answer = await successOf(checkUserIsBindV2(HELP));
-    if (!answer) return;
+    if (!answer) return false;
     const userBindStatus = answer.data || {};
     const typed = this.state.current().inviteCode;
     const stays = !!typed && sameCode(userBindStatus.invFlag, InvFlag.mayEnter);
-    put({ userBindStatus, inviteCode: stays ? typed : (userBindStatus.shareCode ?? '') });
+    return put({ userBindStatus, inviteCode: stays ? typed : (userBindStatus.shareCode ?? '') });
   }
 }

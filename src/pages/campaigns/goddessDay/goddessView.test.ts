@@ -1,6 +1,6 @@
 import type { Numeric } from '@/api/numeric';
 
-import { getOrderGoodsInfo, IN_PAYMENT, nextPurchase, rightsOf } from './goddessView';
+import { getOrderGoodsInfo, ORDER_OPEN, nextPurchase, rightsOf } from './goddessView';
 
 const stateOf = (rights: Numeric[], codeDicJs?: Record<string, unknown>) => ({
   inviteCode: '',
@@ -26,7 +26,7 @@ const sku = { goodsId: 7, priceSkuNo: 'S7' };
 
 test.each([
   [[3, 0, 0], sku, { ...sku, missionId: 2, missionGroupCode: 74 }],
-  [[2, 0], sku, IN_PAYMENT],
+  [[2, 0], sku, ORDER_OPEN],
   [[3, -2], sku, '当前暂不能购买盲盒'],
   [[3, 0], undefined, '获取商品信息失败，请稍后重试'],
   [[3, 0], { goodsId: 7 }, '商品信息不完整，请稍后重试'],

@@ -9,7 +9,9 @@ import { snapshotOf } from '@/pages/points/mall/orders/orderRules';
 
 import { entriesOf, knownStatusOf } from '../kit/groupView';
 
-import { BOX_GROUP } from './missionKeys';
+export const SKIN_GROUP = 72;
+export const BOX_GROUP = 74;
+export const HELP = { groupCode: 73, missionId: 275 };
 
 export interface GoddessState {
   isLoading?: boolean;
@@ -34,9 +36,10 @@ export interface GoddessState {
 export const ClaimState = { unverified: -2, barred: -1, open: 0 } as const;
 export const InvFlag = { mayEnter: 2, hasHelped: 3 } as const;
 
-const Right = { unused: 0, inPayment: 2, used: 3 } as const;
+/** `runStatus` of a right to buy a box. */
+export const Right = { unused: 0, inPayment: 2, used: 3 } as const;
 
-export const IN_PAYMENT = '您有进行中订单，请在1分钟后再试';
+export const ORDER_OPEN = '您有进行中订单，请在1分钟后再试';
 const BOX = '出行盲盒';
 const SLOTS = 5;
 
@@ -76,7 +79,7 @@ export interface BoxPurchase {
 
 /** What the first unused right buys, which need not be the goods on view; else why nothing. */
 export function nextPurchase(state: GoddessState): BoxPurchase | string {
-  if (rightsOf(state).hasOrderInPayment) return IN_PAYMENT;
+  if (rightsOf(state).hasOrderInPayment) return ORDER_OPEN;
   const rights = entriesOf(state.purchaseQualificationData);
   const right = rights.find((entry) => knownStatusOf(entry) === Right.unused);
   if (!right) return '当前暂不能购买盲盒';

@@ -50,7 +50,7 @@ export function InvitedPanel({ of, state, actions }: Props) {
 }
 
 /** The rider helps a friend, once. */
-export function CodePanel({
+export function HelpCodePanel({
   of,
   state,
   actions,

@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { useCallback, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { MallGoodsDetail } from '@/api/mallRecords';
@@ -27,11 +27,12 @@ import { boxBill } from './boxBill';
 export function ErliuGoddessConfirmPayPage({
   route,
 }: ScreenProps<Partial<BoxPurchase> | undefined>) {
-  const right = route.params ?? {};
-  const { goodsId, priceSkuNo } = right;
+  const right = route.params;
+  const { goodsId, priceSkuNo } = right ?? {};
   const screen = useScreenLife();
+  const bill = useMemo(() => boxBill(screen, right), [screen, right]);
   const pay = () =>
-    payOnce(screen, boxBill(screen, right), (verdict) => {
+    payOnce(screen, bill, (verdict) => {
       if (verdict === 'open') return;
       const title = verdict === 'paid' ? '支付成功' : '支付失败';
       screen.ask({ title, buttons: [{ text: '确定', primary: true, onPress: screen.goBack }] });

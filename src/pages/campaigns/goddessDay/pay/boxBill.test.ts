@@ -2,8 +2,7 @@ import { after, screenForTest } from '@/app/screenForTest';
 
 import type { ScriptedAnswer } from '../../../../../gateway/Script';
 
-import { boxBill } from './boxBill';
-import { NOT_ORDERED, orderOutcome } from './orderOutcome';
+import { boxBill, NOT_ORDERED, orderOutcome } from './boxBill';
 
 const REPORT = '/market/market/userGpDoMission';
 const PAYMENT = '/market/market/orderPay';
@@ -51,6 +50,25 @@ test.each<[ScriptedAnswer, ScriptedAnswer, object | undefined, string[]]>([
   await expect(placing).resolves.toEqual(placed);
   expect([seen, shown()]).toEqual([told, []]);
 });
+
+test.each<[string, ScriptedAnswer, number]>([
+  ['without an answer', { dropped: true }, 1],
+  ['refused', { code: '5000' }, 2],
+])(
+  'a box whose payment is %s (%j) has been ordered %d times after a second try',
+  async (_, payment, orders) => {
+    const { screen, gateway, sent } = await screenForTest();
+    gateway.always(REPORT, inPayment);
+    gateway.next(PAYMENT, payment, { data: { payInfoData: 'pay 8' } });
+    const bill = boxBill(screen, right);
+    for (const placed of [undefined, { number: 8 }]) {
+      const placing = bill.place();
+      await after();
+      expect(await placing).toEqual(placed && expect.objectContaining(placed));
+    }
+    expect(sent('userGpDoMission')).toHaveLength(orders);
+  },
+);
 
 test('without a right nothing is ordered', async () => {
   const { screen, seen, sent } = await screenForTest();
