@@ -17,12 +17,11 @@ import { Themed } from '../../../kit/looks/Themed';
 import { texts } from '../../../kit/looks/texts';
 import { themes } from '../../themes';
 
-const GROUP = 54;
-const MISSION = 206;
+import { INVITING } from './inviteState';
 
 const { accent, ground, pale } = themes.museum;
 
-const loadInvited = () => loadFriends(GROUP, MISSION);
+const loadInvited = () => loadFriends(INVITING.missionGroupCode, INVITING.missionId);
 
 export function InvitationRecord() {
   const friends = useLoad(loadInvited);
