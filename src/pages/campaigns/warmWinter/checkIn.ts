@@ -14,15 +14,15 @@ import { reportMission } from '../kit/prizeActions';
 const WINTER_GROUP = 66;
 
 /** At the campaign's point; away from it; away, and today's one check-in has been made. */
-export type Mode = 'near' | 'away' | 'spent';
+export type Nearness = 'near' | 'away' | 'spent';
 
 export interface Whereabouts {
   fix: Point;
-  mode?: Mode;
+  mode?: Nearness;
 }
 
 /** Nothing where the server's data decide nothing. Only the first point counts, for all missions. */
-export function modeAt(fix: Point, { group, status }: GroupWithStatus): Mode | undefined {
+export function modeAt(fix: Point, { group, status }: GroupWithStatus): Nearness | undefined {
   if (!group.missionList) return undefined;
   if (group.missionList.length > 0) {
     const place = settingsOf<Place>(group);
@@ -49,7 +49,11 @@ export interface CheckInCard {
   state?: 'open' | 'locked' | 'done';
 }
 
-export function cardOf(mission: Mission, { status }: GroupWithStatus, mode?: Mode): CheckInCard {
+export function cardOf(
+  mission: Mission,
+  { status }: GroupWithStatus,
+  mode?: Nearness,
+): CheckInCard {
   const entry = entryOf(status, mission.missionId);
   const runStatus = knownStatusOf(entry) ?? NaN;
   const [before, after] = picturesOf(mission);

@@ -15,7 +15,7 @@ import { CampaignPill } from '../../kit/looks/CampaignPill';
 import { PrizeBlock } from '../../kit/missions/PrizeBlock';
 import { Accent } from '../../kit/looks/Accent';
 import { texts } from '../../kit/looks/texts';
-import { Tile } from '../parts/Tile';
+import { OfferTile } from '../parts/OfferTile';
 
 import { exchangeButton, isOnSale, type Charm } from './charm';
 import { GroupPanel } from './GroupPanel';
@@ -87,7 +87,7 @@ function ExchangeItem({ item, exchange, points, ...on }: ExchangeProps & { item:
     view: () => routerHelper.navigate('CollectionHallPage'),
   };
   return (
-    <Tile picture={picturesOf(item)[0]} name={item.missionName}>
+    <OfferTile picture={picturesOf(item)[0]} name={item.missionName}>
       <View style={[texts.middleRow, { flexWrap: 'wrap', gap: s(4) }]}>
         <Accent style={texts.plain}>{`${price ?? ''}积分`}</Accent>
         <Text style={texts.struck}>{desc}</Text>
@@ -100,6 +100,6 @@ function ExchangeItem({ item, exchange, points, ...on }: ExchangeProps & { item:
           onPress={() => button.does && taps[button.does](entry)}
         />
       )}
-    </Tile>
+    </OfferTile>
   );
 }

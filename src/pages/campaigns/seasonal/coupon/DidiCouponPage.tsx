@@ -13,7 +13,7 @@ import { Panel } from '../../kit/looks/Panel';
 import { CampaignPill } from '../../kit/looks/CampaignPill';
 import { useCampaign } from '../../kit/useCampaign';
 import { RulesPanel } from '../../kit/looks/RulesPanel';
-import { Tile } from '../parts/Tile';
+import { OfferTile } from '../parts/OfferTile';
 import { themes } from '../themes';
 
 const GROUP = 48;
@@ -38,13 +38,17 @@ export function DidiCouponPage() {
           <Panel>
             <Grid perRow={2}>
               {missionsOf(group).map((offer) => (
-                <Tile key={offer.missionId} picture={picturesOf(offer)[0]} name={offer.missionName}>
+                <OfferTile
+                  key={offer.missionId}
+                  picture={picturesOf(offer)[0]}
+                  name={offer.missionName}
+                >
                   <CampaignPill
                     label="立即领取"
                     name={`立即领取${offer.missionName ?? ''}`}
                     onPress={() => claim(offer)}
                   />
-                </Tile>
+                </OfferTile>
               ))}
             </Grid>
           </Panel>

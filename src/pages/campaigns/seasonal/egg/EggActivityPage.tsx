@@ -85,7 +85,6 @@ export function EggActivityPage() {
             </Panel>
             {prize && <WonPrizePanel prize={prize} run={run} />}
             <RulesPanel html={group.groupRoleDesc} keepsPictures />
-            <View style={styles.roomForHistory} />
           </>
         )}
       </CampaignPage>
@@ -109,6 +108,11 @@ export function EggActivityPage() {
 }
 
 const styles = StyleSheet.create({
-  history: { position: 'absolute', right: s(12), bottom: s(16) },
-  roomForHistory: { height: s(24) },
+  /** Below the page, so that it never covers a day. */
+  history: {
+    alignItems: 'flex-end',
+    paddingHorizontal: s(12),
+    paddingVertical: s(8),
+    backgroundColor: themes.egg.ground,
+  },
 });

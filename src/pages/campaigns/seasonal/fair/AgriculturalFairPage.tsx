@@ -43,12 +43,14 @@ export function AgriculturalFairPage() {
     setOffer(next);
     setIsBuying(true);
   };
-  const pay = () => {
+  const pay = async () => {
+    // The button can still be hit while the sheet slides away.
+    if (!isBuying) return;
     setIsBuying(false);
     return buyBox(screen, offer, feed.reload);
   };
   const showPrize = async (delivered: MallOrder) => {
-    const { prizeData, notice } = await screen.answer(openBox(delivered));
+    const { prizeData, notice } = await screen.behind('', openBox(delivered));
     screen.leave(() => {
       if (notice) toastUtil.message(notice);
       if (!prizeData) return;

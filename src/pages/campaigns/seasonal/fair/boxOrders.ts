@@ -36,7 +36,7 @@ export async function offerOfOrder({ orderId }: MallOrder): Promise<BoxOffer | u
 }
 
 /** The payment that is due, or what the rider is told in its place, if anything. */
-export interface Found {
+export interface DuePayment {
   payId?: Numeric;
   notice?: string;
 }
@@ -52,7 +52,7 @@ const takesAlipay = ({ payWay }: MallOrderPay) =>
 
 const isIn = (payState: number) => (payment: MallOrderPay) => sameCode(payment.payState, payState);
 
-async function paymentOfOrder(orderId: Numeric): Promise<Found> {
+async function paymentOfOrder(orderId: Numeric): Promise<DuePayment> {
   const order = await dataOr(getOrder(await asRider({ orderId })), undefined);
   if (!order) return { notice: '查询订单信息失败' };
   if (sameCode(order.orderState, OrderState.done)) return { notice: '订单已完成，无需支付' };
@@ -64,7 +64,7 @@ async function paymentOfOrder(orderId: Numeric): Promise<Found> {
   return payments.some(isIn(PayState.processing)) ? { notice: '支付处理中' } : NO_ALIPAY;
 }
 
-async function paymentOfNewOrder(priceSkuNo: string): Promise<Found> {
+async function paymentOfNewOrder(priceSkuNo: string): Promise<DuePayment> {
   const purchase = await asRider({ buyCount: 1, priceSkuNo, receiveNumber: '', receiver: '' });
   const answer = await answerOf(orderBuild(purchase));
   // Refused, of which the rider has been told; or the order may stand, and the next load shows it.
@@ -83,7 +83,7 @@ async function paymentOfNewOrder(priceSkuNo: string): Promise<Found> {
  * though its answer was lost or the app closed, is gone on with; while nobody can say whether there
  * is one, none is made.
  */
-export async function findPayment({ orderId, priceSkuNo }: BoxOffer): Promise<Found> {
+export async function findPayment({ orderId, priceSkuNo }: BoxOffer): Promise<DuePayment> {
   if (orderId != null) return paymentOfOrder(orderId);
   if (!priceSkuNo) return { notice: '商品信息异常' };
   const own = await loadBoxOrder();

@@ -5,7 +5,7 @@ import type { Mission } from '@/api/missionRecords';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { imgs } from '@/assets/imgs';
 import { RemoteImage } from '@/components/RemoteImage';
-import { picturesOf } from '@/missions/groups';
+import { isNoGroup, picturesOf } from '@/missions/groups';
 import { loadGroupAlone } from '@/missions/loadGroup';
 import { s } from '@/utils/scaleSize';
 
@@ -36,6 +36,7 @@ export function MusicDayStartPage() {
       theme={themes.musicDay}
       scene={imgs.musicDay.dbj}
       feed={page === Page.cover ? undefined : feed}
+      isNone={isNoGroup}
     >
       {page === Page.cover && (
         <View style={styles.cover}>

@@ -25,10 +25,13 @@ import {
   ownQuestionnaire,
   type Questionnaire,
 } from './questionnaire';
-import { ChoiceCard, PrizeCard, Verdict } from './questionnaireViews';
+import { ChoiceCard, OutcomePanel, UnlockedPrize } from './questionnaireViews';
 import { useNextStep } from './useNextStep';
 
-const plan: CampaignPlan<Questionnaire> = { load: ({ held }) => loadQuestionnaire(held) };
+const plan: CampaignPlan<Questionnaire> = {
+  load: ({ held }) => loadQuestionnaire(held),
+  isSpent: ({ view }) => !view,
+};
 
 export function SwwQuestionnairePage() {
   const feed = useCampaign(plan);
@@ -94,12 +97,12 @@ export function SwwQuestionnairePage() {
                   <ChoiceCard key={one.missionId} mission={one} onPress={() => choose(one)} />
                 ))}
             {(view === 'review' || view === 'rejected') && (
-              <Verdict view={view} isStaff={isStaff} onView={viewOwn} />
+              <OutcomePanel view={view} isStaff={isStaff} onView={viewOwn} />
             )}
             {view === 'accepted' && (
               <>
                 {entry?.prizeVoList?.map((prize, at) => (
-                  <PrizeCard
+                  <UnlockedPrize
                     key={at}
                     prize={prize}
                     loginName={loginName}

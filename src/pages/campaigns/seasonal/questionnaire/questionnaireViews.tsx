@@ -39,14 +39,14 @@ export function ChoiceCard({ mission, onPress }: { mission: Mission; onPress: ()
 const REVIEW_OF_STAFF = '系统将在活动结束后完成审核，审核通过后，将有福利赠送，敬请期待!';
 const REVIEW = '系统将在7个工作日内完成审核， 审核通过后，将有福利赠送，敬请期待!';
 
-interface VerdictProps {
+interface OutcomeProps {
   view: 'review' | 'rejected';
   isStaff: boolean;
   onView: () => void;
 }
 
 /** The questionnaire is under review, or has won nothing. */
-export function Verdict({ view, isStaff, onView }: VerdictProps) {
+export function OutcomePanel({ view, isStaff, onView }: OutcomeProps) {
   const isUnderReview = view === 'review';
   const review = isStaff ? REVIEW_OF_STAFF : REVIEW;
   return (
@@ -71,7 +71,7 @@ interface PrizeProps {
   onTake: () => Promise<void>;
 }
 
-export function PrizeCard({ prize, loginName, onTake }: PrizeProps) {
+export function UnlockedPrize({ prize, loginName, onTake }: PrizeProps) {
   const card = prizeCard(prize);
   if (!card) return null;
   return (

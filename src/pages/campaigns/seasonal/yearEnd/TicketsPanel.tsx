@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { View } from 'react-native';
 
 import type { Mission, UserMissionStatus } from '@/api/missionRecords';
 import { numberOf } from '@/api/numeric';
@@ -7,19 +7,20 @@ import { colors } from '@/components/theme';
 import { RunStatus } from '@/missions/codes';
 import { entryOf } from '@/missions/groups';
 import type { GroupWithStatus } from '@/missions/loadGroup';
-import { s } from '@/utils/scaleSize';
 
+import { CampaignDialog, DialogText, DialogTitle } from '../../kit/dialogs/CampaignDialog';
 import { missionsOf } from '../../kit/groupView';
+import { Accent } from '../../kit/looks/Accent';
 import { Grid } from '../../kit/looks/Grid';
 import { Inset, Panel } from '../../kit/looks/Panel';
 import { CampaignPill } from '../../kit/looks/CampaignPill';
 import { LightUpProgressBar } from '../../kit/missions/LightUpProgressBar';
 import { texts } from '../../kit/looks/texts';
 import { openDraw } from '../parts/openDraw';
-import { Tile } from '../parts/Tile';
+import { OfferTile } from '../parts/OfferTile';
 import { themes } from '../themes';
 
-import { obtainedCount, priceOf, ticketCard, type TicketCard } from './yearEnd';
+import { obtainedCount, priceOf, ticketOffer, type TicketOffer } from './yearEnd';
 
 interface Props extends GroupWithStatus {
   onExchange: (ticket: Mission) => void;
@@ -39,11 +40,11 @@ export function TicketsPanel({ group, status, onExchange, onTake }: Props) {
     <Panel title="数字纪念票">
       <Grid perRow={2}>
         {tickets.map((ticket) => {
-          const card = ticketCard(ticket, status);
+          const offer = ticketOffer(ticket, status);
           const entry = entryOf(status, ticket.missionId);
           const onPress = () =>
-            card.does === 'take' && entry ? onTake(entry) : onExchange(ticket);
-          return <Ticket key={ticket.missionId} ticket={ticket} card={card} onPress={onPress} />;
+            offer.does === 'take' && entry ? onTake(entry) : onExchange(ticket);
+          return <Ticket key={ticket.missionId} {...{ ticket, offer, onPress }} />;
         })}
       </Grid>
       <Inset>
@@ -69,18 +70,17 @@ export function TicketsPanel({ group, status, onExchange, onTake }: Props) {
 
 interface TicketProps {
   ticket: Mission;
-  card: TicketCard;
+  offer: TicketOffer;
   onPress: () => void | Promise<void>;
 }
 
-function Ticket({ ticket, card: { isObtained, label, does }, onPress }: TicketProps) {
+function Ticket({ ticket, offer: { isObtained, label, does }, onPress }: TicketProps) {
   const prize = ticket.missionPrizes?.[0];
-  const ground = isObtained ? undefined : colors.background;
+  const state = isObtained
+    ? { tag: { text: '已获取', colour: themes.yearEnd.accent } }
+    : { tag: { text: '未获取', colour: colors.faintText }, ground: colors.background };
   return (
-    <Tile picture={prize?.imgUrl} name={prize?.prizeName} ground={ground}>
-      <Text style={[styles.tag, isObtained && styles.obtained]}>
-        {isObtained ? '已获取' : '未获取'}
-      </Text>
+    <OfferTile picture={prize?.imgUrl} name={prize?.prizeName} {...state}>
       <Text style={texts.note}>{`消耗积分:${priceOf(ticket)}`}</Text>
       <CampaignPill
         label={label}
@@ -88,23 +88,26 @@ function Ticket({ ticket, card: { isObtained, label, does }, onPress }: TicketPr
         disabled={!does}
         onPress={onPress}
       />
-    </Tile>
+    </OfferTile>
   );
 }
 
-const styles = StyleSheet.create({
-  tag: {
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    paddingHorizontal: s(7),
-    paddingVertical: s(2),
-    borderTopLeftRadius: s(12),
-    borderBottomRightRadius: s(10),
-    overflow: 'hidden',
-    fontSize: s(10),
-    color: colors.surface,
-    backgroundColor: colors.faintText,
-  },
-  obtained: { backgroundColor: themes.yearEnd.accent },
-});
+interface ExchangeProps {
+  price: number;
+  onConfirm: () => Promise<void>;
+  onClose: () => void;
+}
+
+export const ExchangeDialog = ({ price, onConfirm, onClose }: ExchangeProps) => (
+  <CampaignDialog label="确认兑换" onClose={onClose} closeMark={false} closeButton={null}>
+    <DialogTitle>确认兑换</DialogTitle>
+    <DialogText>
+      本次兑换需要消耗<Accent>{`${price}积分`}</Accent>
+    </DialogText>
+    <DialogText small>一旦兑换成功，概不退款</DialogText>
+    <View style={texts.middleRow}>
+      <CampaignPill label="取消" tone="outline" onPress={onClose} />
+      <CampaignPill label="确认" onPress={onConfirm} />
+    </View>
+  </CampaignDialog>
+);

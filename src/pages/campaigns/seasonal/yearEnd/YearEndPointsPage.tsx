@@ -23,15 +23,14 @@ import { PlainCodeModal } from '../parts/PlainCodeModal';
 import { RulesPanel } from '../../kit/looks/RulesPanel';
 import { themes } from '../themes';
 
-import { ExchangeDialog } from './ExchangeDialog';
 import { SpendingPanel } from './SpendingPanel';
-import { TicketsPanel } from './TicketsPanel';
+import { ExchangeDialog, TicketsPanel } from './TicketsPanel';
 import {
   drawnPrize,
   loadYearEnd,
   priceOf,
   shortage,
-  ticketCard,
+  ticketOffer,
   TICKETS,
   type YearEnd,
 } from './yearEnd';
@@ -98,7 +97,7 @@ export function YearEndPointsPage() {
           <DrawnPanel status={status} onShow={(prize) => covered(() => codeOfCopy(prize))} />
           <RulesPanel html={group.groupRoleDesc} />
           {/* A load may have found the ticket paid. */}
-          {shown?.kind === 'exchange' && ticketCard(shown.ticket, status).does === 'exchange' && (
+          {shown?.kind === 'exchange' && ticketOffer(shown.ticket, status).does === 'exchange' && (
             <ExchangeDialog
               price={priceOf(shown.ticket)}
               onConfirm={() => buy(shown.ticket)}

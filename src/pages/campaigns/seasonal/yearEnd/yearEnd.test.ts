@@ -1,4 +1,4 @@
-import { drawnPrize, shortage, ticketCard } from './yearEnd';
+import { drawnPrize, shortage, ticketOffer } from './yearEnd';
 
 const ticket = { missionId: 1, missionGroupCode: 64, codeDicJs: { points: '30' } };
 
@@ -15,7 +15,7 @@ it.each([
   [-1, { isObtained: false, label: '已兑换' }],
 ])('a ticket at status %s', (runStatus, card) => {
   const userMissionStList = runStatus === undefined ? [] : [{ ...ticket, runStatus }];
-  expect(ticketCard(ticket, { userMissionStList })).toEqual(card);
+  expect(ticketOffer(ticket, { userMissionStList })).toEqual(card);
 });
 
 it.each([

@@ -36,13 +36,14 @@ export const shortage = (ticket: Mission, points: number): string | undefined =>
     ? `积分不足，需要${priceOf(ticket)}积分，当前有${points}积分`
     : undefined;
 
-export interface TicketCard {
+/** What a ticket's card says, and what its button does. */
+export interface TicketOffer {
   isObtained: boolean;
   label: string;
   does?: 'exchange' | 'take';
 }
 
-export function ticketCard(ticket: Mission, status: UserGroupStatus): TicketCard {
+export function ticketOffer(ticket: Mission, status: UserGroupStatus): TicketOffer {
   const state = runStatusOf(entryOf(status, ticket.missionId));
   if (state === RunStatus.notDone) return { isObtained: false, label: '去兑换', does: 'exchange' };
   if (state === RunStatus.toTake) return { isObtained: false, label: '去领取', does: 'take' };
