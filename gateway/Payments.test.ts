@@ -1,6 +1,6 @@
 import type { CharterOrder } from '../src/api/charterRecords';
 import type { MallOrder } from '../src/api/mallRecords';
-import type { Rides } from '../src/api/rideRecords';
+import type { RidePage } from '../src/api/rideRecords';
 
 import { askAs } from './askAs';
 import { createGateway } from './createGateway';

@@ -1,4 +1,4 @@
-import type { LanheRide, QiyuanRide, RideRating, Rides } from '../../src/api/rideRecords';
+import type { LanheRide, QiyuanRide, RideRating, RidePage } from '../../src/api/rideRecords';
 import { pageOf } from '../pageOf';
 import { Refusal } from '../refusal';
 import { HOME, LANHE, QIYUAN, ridesIn, timeText, type Ride } from '../rideBook';
@@ -23,7 +23,7 @@ function collect(unpaid: Ride[], { payments, rider, now }: Call): void {
   payments.take(() => rides.forEach((ride) => Object.assign(ride, paid)), rider, now);
 }
 
-function counted(call: Call, city: unknown): Rides {
+function counted(call: Call, city: unknown): RidePage {
   const { records, total } = pageOf(ridesIn(call, city), call.data.page);
   return { total, list: records?.map(({ city: _city, rating: _rating, ...record }) => record) };
 }

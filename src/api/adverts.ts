@@ -32,12 +32,13 @@ export interface AdvertRecord {
   advertGroupVos?: Advert[] | null;
 }
 
-type Place = { locationId: string; userNo?: Numeric };
+type AdvertSlot = { locationId: string; userNo?: Numeric };
 /** 0 when the rider lets adverts be shown. */
 type AdvertSwitch = { status: Numeric };
 
-export const [queryAdvertByLocation, queryAdvertByLocationWalletPage] = twin<Place, AdvertRecord>(
-  '/queryAdvertByLocation',
-);
+export const [queryAdvertByLocation, queryAdvertByLocationWalletPage] = twin<
+  AdvertSlot,
+  AdvertRecord
+>('/queryAdvertByLocation');
 export const queryCloseUserAdvert = market<void, AdvertSwitch>('/queryCloseUserAdvert');
 export const closeUserAdvert = market<AdvertSwitch>('/closeUserAdvert');

@@ -11,9 +11,9 @@ import type {
 } from './familyCard';
 import type { Numeric } from './numeric';
 import type { Page, PageRequest } from './page';
-import type { PayChannel, PayOrder, PayType, WalletEntry } from './payRecords';
+import type { PayChannel, PayOrder, ChannelKind, WalletEntry } from './payRecords';
 import type { RideCode } from './rideCode';
-import type { RatedRide, RideRating, Rides, RidesQuery } from './rideRecords';
+import type { RatedRide, RideRating, RidePage, RidesQuery } from './rideRecords';
 import type {
   CardSample,
   RefundableTrips,
@@ -55,14 +55,14 @@ type Opening = Phone & { cardType: '34'; cardSubType: number };
 export const getPayChannel = account<void, PayChannel[]>('/get-pay-channel');
 /** Makes the channel the default; `sort` is its own. */
 export const editPayChannel = account<CardNo & { sort: Numeric }>('/edit-pay-channel');
-const getPayTypes = account<Phone & { flag: 1 }, PayType[]>('/get-pay-type');
+const getPayTypes = account<Phone & { flag: 1 }, ChannelKind[]>('/get-pay-type');
 export const getCardType = (rider: Phone) => getPayTypes({ ...rider, flag: 1 });
 export const openSaas = account<Opening>('/openSaasBak');
 export const getQrcode = account<CardNo, RideCode[]>('/get-qrcode', { quiet: true });
 export const gettimesticketqrcode = account<CardNo, RideCode[]>('/get-times-ticket-qrcode');
 export const getArrearages = account<CardNo, unknown[]>('/getArrearages');
 export const arrearageFillBuckle = account<CardNo>('/arrearageFillBuckleBak');
-export const getTrades = account<RidesQuery, Rides>('/getTrades', { quiet: true });
+export const getTrades = account<RidesQuery, RidePage>('/getTrades', { quiet: true });
 /** Succeeds when the rider has authorised the app. */
 export const getIsDocumentInfo = user<Phone>('/getUserIsAuthApp', { quiet: true });
 export const getDocumentInfo = user<Phone>('/userAuthApp');
@@ -160,4 +160,4 @@ export const queryHomeCardDataDetail = home<FamilyCardKey, FamilyCardDetail>(
   '/queryHomeCardDataDetail',
 );
 export const homeCardUnBind = home<FamilyCardKey>('/homeCardUnBind');
-export const homeGetTrades = home<FamilyCardKey, Rides>('/getTrades');
+export const homeGetTrades = home<FamilyCardKey, RidePage>('/getTrades');

@@ -4,7 +4,7 @@ import { service } from './endpoint';
 import type { Numeric } from './numeric';
 import { apiRequest, apiRequestRaw } from './request';
 import type { RideCode } from './rideCode';
-import type { LanheRide, Period, QiyuanRide, Rides, RidesQuery } from './rideRecords';
+import type { LanheRide, Period, QiyuanRide, RidePage, RidesQuery } from './rideRecords';
 import type { RiderId } from './userRecord';
 
 /** The card service passes all these calls on to other ride systems. */
@@ -93,5 +93,5 @@ export const zfbSignQuery = thirdService<City, { signStatus: Numeric }>('/zfbSig
 export const zfbSign = thirdService<City, { signParams: string }>('/zfbSign');
 export const zfbUnsign = thirdService<City>('/zfbUnsign');
 export const getThirdQrCode = thirdService<City, RideCode>('/getQrCode');
-export const getThirdRecord = thirdService<CityRidesQuery, Rides>('/getRecord');
+export const getThirdRecord = thirdService<CityRidesQuery, RidePage>('/getRecord');
 export const thirdZfbDeductionFee = thirdService<RidesCity>('/zfbDeductionFee');

@@ -45,7 +45,7 @@ export interface CouponIssue extends CouponFace, Rules {
   issueAppVo?: { issueAppId: Numeric } | null;
 }
 
-export interface Picture {
+export interface SizedPicture {
   imgUrl: string;
   imgWidth: number;
   imgHeight: number;
@@ -57,8 +57,8 @@ export interface ActivityAdv {
   /** Which page shows it. */
   advModelCod?: string | null;
   advName?: string | null;
-  bannerImg?: string | Picture | null;
-  backgroundImg?: Picture | null;
+  bannerImg?: string | SizedPicture | null;
+  backgroundImg?: SizedPicture | null;
   /** Numbers of the activities: joined by commas, or in JSON text. */
   modelData?: string | null;
   /** JSON text. */

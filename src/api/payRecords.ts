@@ -16,7 +16,7 @@ export interface PayChannel {
 }
 
 /** A kind of channel that the rider has or may open. */
-export interface PayType {
+export interface ChannelKind {
   /** 11 wallet, 12 Alipay, 15 WeChat, 23 Douyin. */
   cardSbuTypeId: Numeric;
   cardSbuTypeName?: string | null;

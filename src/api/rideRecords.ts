@@ -13,7 +13,7 @@ export interface RidesQuery extends Period {
   page: PageRequest;
 }
 
-export interface Rides {
+export interface RidePage {
   list?: RideRecord[] | null;
   total?: number | null;
 }

@@ -1,5 +1,5 @@
 import type { Ask } from '../../../gateway/askAs';
-import type { LanheRide, QiyuanRide, RideRecord, Rides } from '../../../src/api/rideRecords';
+import type { LanheRide, QiyuanRide, RideRecord, RidePage } from '../../../src/api/rideRecords';
 import type {
   RefundableTrips,
   RefundReason,
@@ -12,7 +12,7 @@ const REFUNDS = '/ewm-card/appRecord/refund';
 const page = { current: 1, size: 50 };
 
 async function homeRide(ask: Ask, isForEvaluate: number): Promise<RideRecord> {
-  const { list } = await ask<Rides>('/ewm-card/user-account/v1/getTrades', { page });
+  const { list } = await ask<RidePage>('/ewm-card/user-account/v1/getTrades', { page });
   return list!.find((ride) => ride.isForEvaluate === isForEvaluate)!;
 }
 
@@ -24,7 +24,7 @@ const rating = (isForEvaluate: number) => async (ask: Ask) => {
 };
 
 const rideIn = (thirdType: string) => async (ask: Ask) => {
-  const { list } = await ask<Rides>('/ewm-card/third-service/v1/getRecord', { thirdType, page });
+  const { list } = await ask<RidePage>('/ewm-card/third-service/v1/getRecord', { thirdType, page });
   return { orderData: list![0] };
 };
 

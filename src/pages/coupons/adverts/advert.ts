@@ -3,7 +3,7 @@ import {
   getAppActivityPage,
   type ActivityAdv,
   type ActivityCouponCard,
-  type Picture,
+  type SizedPicture,
 } from '@/api/coupons';
 import { successOf } from '@/api/endpoint';
 import { sameCode, type Numeric } from '@/api/numeric';
@@ -58,7 +58,7 @@ export const asksForContact = ({ modelShowMsg }: Partial<ActivityAdv>): boolean 
   !sameCode(parseRecord<{ isCollect: Numeric }>(modelShowMsg).isCollect, 1);
 
 /** A picture record at a width, in its own proportions; nothing without its address or size. */
-export function fitted(picture: Picture | string | null | undefined, width: number) {
+export function fitted(picture: SizedPicture | string | null | undefined, width: number) {
   if (typeof picture !== 'object' || !picture?.imgUrl) return undefined;
   const height = (picture.imgHeight * width) / picture.imgWidth;
   return height > 0 && height < Infinity ? { uri: picture.imgUrl, width, height } : undefined;

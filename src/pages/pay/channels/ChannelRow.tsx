@@ -21,6 +21,8 @@ export interface Channel {
   onPress?: () => void | Promise<void>;
 }
 
+export const signedWord = (isSigned: boolean): string => (isSigned ? '已签约' : '未签约');
+
 export const busIcon = (subType: Numeric): Channel['icon'] =>
   isWallet(subType) ? 'wallet' : busChannelOf(subType)?.icon;
 

@@ -9,9 +9,8 @@ import { Loaded } from '@/components/loaded/Loaded';
 import { useLoad } from '@/components/loaded/useLoad';
 import { s } from '@/utils/scaleSize';
 
-import { busChannelOf, isWallet } from './busChannels';
+import { askChannelKinds, busChannelOf, isWallet } from './busChannels';
 import { busIcon, ChannelRow } from './ChannelRow';
-import { askPayTypes } from './payTypes';
 import { signingSequence } from './signingSequence';
 
 const actionOf = (subType: Numeric) =>
@@ -21,15 +20,15 @@ const actionOf = (subType: Numeric) =>
 export function OpenSaasPage() {
   const screen = useScreenLife();
   const [{ openSaasType }] = useState(() => signingSequence(screen, 'code'));
-  const payTypes = useLoad(askPayTypes);
+  const kinds = useLoad(askChannelKinds);
   useEffect(brighten, []);
 
   return (
     <ListPage title="支付通道">
-      <Loaded of={payTypes}>
-        {(types) => (
+      <Loaded of={kinds}>
+        {(all) => (
           <View style={styles.rows}>
-            {types.map(({ cardType, cardSbuTypeId: subType, payTypeName }) => (
+            {all.map(({ cardType, cardSbuTypeId: subType, payTypeName }) => (
               <ChannelRow
                 key={`${cardType}-${subType}`}
                 icon={busIcon(subType)}

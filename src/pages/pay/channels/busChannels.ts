@@ -1,9 +1,11 @@
 import type { ImageSourcePropType } from 'react-native';
 
-import { signApply, signQuery } from '@/api/card';
+import { getCardType, signApply, signQuery } from '@/api/card';
 import { dataOf } from '@/api/dataOf';
-import { answerOf } from '@/api/endpoint';
+import { answerOf, rowsOf } from '@/api/endpoint';
 import { sameCode, type Numeric } from '@/api/numeric';
+import type { ChannelKind } from '@/api/payRecords';
+import { store } from '@/app/store';
 import { imgs } from '@/assets/imgs';
 import { agreementOf, type Agreement, type PayApp } from '@/platform/payApps';
 
@@ -56,6 +58,12 @@ export const busChannelOf = (subType: Numeric): BusChannel | undefined =>
 
 /** The one sub-type that is topped up instead of signed. */
 export const isWallet = (subType: Numeric): boolean => sameCode(subType, 11);
+
+/** The kinds of channel that the rider has or may open; nothing where the call failed. */
+export async function askChannelKinds(): Promise<ChannelKind[] | undefined> {
+  const rider = await store.get('userInfo');
+  return rider ? rowsOf(getCardType({ phone: rider.loginName })) : undefined;
+}
 
 /** Nothing where the server did not say. */
 export const askIsSigned = ({ payType }: BusChannel): Promise<boolean | undefined> =>

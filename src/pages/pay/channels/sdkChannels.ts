@@ -2,7 +2,7 @@ import { sameCode, type Numeric } from '@/api/numeric';
 import type { ScreenLife } from '@/app/ScreenLife';
 import { CGDTHelper } from '@/platform/CGDTHelper';
 import type { MetroAnswer, MetroChannel } from '@/platform/metro/MetroSdk';
-import { REFUSED_SESSION, type QiyuanChannels } from '@/platform/qiyuan/QiyuanSdk';
+import type { QiyuanChannels } from '@/platform/qiyuan/QiyuanSdk';
 import { sdkAnswer } from '@/platform/sdkAnswer';
 
 export const QIYUAN_CHANNEL = '岐原行-微信';
@@ -11,8 +11,11 @@ export const QIYUAN_CHANNEL = '岐原行-微信';
 export const isSdkChannelSigned = (channel?: { signState: Numeric }): boolean =>
   !!channel && !sameCode(channel.signState, 0);
 
-export const isQiyuanSigned = (channels: QiyuanChannels | null | undefined): boolean =>
-  channels !== REFUSED_SESSION && !!channels?.channelsInfo?.[0]?.signType;
+/** Nothing where the SDK has given no channels, as after a refused session. */
+export function isQiyuanSigned(channels: QiyuanChannels | null | undefined): boolean | undefined {
+  const list = typeof channels === 'object' ? channels?.channelsInfo : undefined;
+  return list && !!list[0]?.signType;
+}
 
 /** Nothing where they could not be read. */
 export const askMetroChannels = async (): Promise<MetroChannel[] | undefined> =>

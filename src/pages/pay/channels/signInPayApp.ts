@@ -28,7 +28,10 @@ export function tellUnsigned(app: PayApp, result: PayAppResult): void {
 interface Ending {
   /** From the pay app's answer to what follows it. */
   settleMs?: number;
-  /** The server's word, for an answer of the pay app that says neither yes nor no. */
+  /**
+   * The server's word, for an answer of the pay app that says neither yes nor no. Nothing where it
+   * could not be had, which the rider has been told.
+   */
   askIsSigned(): Promise<boolean | undefined>;
   onSigned(): unknown;
 }
@@ -48,7 +51,9 @@ export async function signInPayApp(
     const { outcome } = result;
     if (outcome === 'done' || outcome === 'unclear') {
       const settling = screen.wait(settleMs).then(() => outcome === 'done' || askIsSigned());
-      if (await screen.behind(SIGNING, answerOf(settling))) return void onSigned();
+      const isSigned = await screen.behind(SIGNING, answerOf(settling));
+      if (isSigned) return void onSigned();
+      if (isSigned === undefined) return;
     }
     tellUnsigned(app, result);
   }

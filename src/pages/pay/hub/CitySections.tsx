@@ -3,8 +3,8 @@ import { useCallback } from 'react';
 import { homeCity, qiyuan, type City } from '@/codes/cities';
 
 import { alipayCityOf } from '../channels/alipayCities';
+import { askChannelKinds } from '../channels/busChannels';
 import type { Channel } from '../channels/ChannelRow';
-import { askPayTypes } from '../channels/payTypes';
 
 import { alipayCityRow, busRow, districtRow, metroRow, noMetro, qiyuanRow } from './channelRows';
 import { ChannelSection } from './ChannelSection';
@@ -34,8 +34,8 @@ export function CitySections({ city, calls }: Props) {
     <>
       <ChannelSection
         title="澈港公交乘车码"
-        ask={askPayTypes}
-        rowOf={(type) => busRow(type, calls)}
+        ask={askChannelKinds}
+        rowOf={(kind) => busRow(kind, calls)}
       />
       <ChannelSection title="澈港地铁乘车码" ask={askMetro} rowOf={metroRow} none={noMetro} />
       <ChannelSection
@@ -49,12 +49,16 @@ export function CitySections({ city, calls }: Props) {
 
 interface PartnerProps {
   title: string;
-  isSigned: () => Promise<boolean>;
+  /** Gives nothing where the city's service did not say. */
+  isSigned: () => Promise<boolean | undefined>;
   rowOf: (isSigned: boolean) => Channel;
 }
 
 /** A partner city has one channel. */
 function PartnerSection({ isSigned, ...section }: PartnerProps) {
-  const ask = useCallback(async () => [await isSigned()], [isSigned]);
+  const ask = useCallback(async () => {
+    const answer = await isSigned();
+    return answer === undefined ? undefined : [answer];
+  }, [isSigned]);
   return <ChannelSection {...section} ask={ask} />;
 }

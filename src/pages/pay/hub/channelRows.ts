@@ -1,4 +1,4 @@
-import type { PayType } from '@/api/payRecords';
+import type { ChannelKind } from '@/api/payRecords';
 import { routerHelper, type Target } from '@/app/navigation/routerHelper';
 import { imgs } from '@/assets/imgs';
 import { toastUtil } from '@/components/overlay/toast';
@@ -7,9 +7,8 @@ import type { MetroChannel } from '@/platform/metro/MetroSdk';
 
 import type { AlipayCity } from '../channels/alipayCities';
 import { alipayChannel, busChannelOf, isWallet } from '../channels/busChannels';
-import { busIcon, type Channel } from '../channels/ChannelRow';
+import { busIcon, signedWord, type Channel } from '../channels/ChannelRow';
 import { isSdkChannelSigned, QIYUAN_CHANNEL } from '../channels/sdkChannels';
-import { signedWord } from '../channels/signedWord';
 
 import type { HubCalls } from './hubCalls';
 
@@ -18,14 +17,14 @@ const to = (target: Target) => () => routerHelper.navigate(target);
 const state = (isOpened: boolean) => ({ isOpened, word: signedWord(isOpened) });
 
 export function busRow(
-  type: PayType,
+  kind: ChannelKind,
   { openSaasType, topUp }: Pick<HubCalls, 'openSaasType' | 'topUp'>,
 ): Channel {
-  const subType = type.cardSbuTypeId;
-  const isOpened = type.aliAuth === 1 && type.isCard === 1;
+  const subType = kind.cardSbuTypeId;
+  const isOpened = kind.aliAuth === 1 && kind.isCard === 1;
   const row = (word: string | undefined, whenOpened: Channel['onPress']): Channel => ({
     icon: busIcon(subType),
-    label: type.cardSbuTypeName ?? '',
+    label: kind.cardSbuTypeName ?? '',
     word,
     isOpened,
     onPress: isOpened ? whenOpened : () => openSaasType(subType),

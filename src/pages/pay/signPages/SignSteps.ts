@@ -6,13 +6,17 @@ import { Latest } from '@/utils/latest';
 export const CANCELLING = '解约中';
 
 export interface SignView {
-  isSigned: boolean;
+  /** Nothing while nobody knows: a rider who is told "unsigned" signs twice. */
+  isSigned?: boolean;
+  /** The last reading has brought nothing. */
+  hasFailed?: boolean;
   /** The channel's own name for its kind, where it has one. */
   type?: string;
 }
 
 /** What a sign page does. Its button stays locked until `sign` or `cancel` has ended. */
 export interface SignSteps {
+  /** Reads the state, when the page opens and whenever it may have changed. */
   open(): void;
   sign(): Promise<void>;
   cancel(): Promise<void>;
@@ -21,16 +25,28 @@ export interface SignSteps {
 export type MakeSignSteps = (screen: ScreenLife, draw: Draw<SignView>) => SignSteps;
 
 /** The state on a sign page: an older reading never overrules what has been learnt since. */
-export function signState(screen: ScreenLife, draw: Draw<SignView>) {
+export function signState(
+  screen: ScreenLife,
+  draw: Draw<SignView>,
+  ask: () => Promise<boolean | SignView | undefined>,
+) {
   const readings = new Latest();
+
+  async function take(atFailure: SignView): Promise<boolean | undefined> {
+    const counts = readings.begin();
+    draw({ hasFailed: false });
+    const answer = await screen.answer(answerOf(ask()));
+    const state = typeof answer === 'boolean' ? { isSigned: answer } : answer;
+    if (counts()) draw(state ?? atFailure);
+    return state?.isSigned;
+  }
+
   return {
-    /** A reading that fails or gives nothing leaves the state as it was. */
-    async read(asking: Promise<boolean | SignView | undefined>): Promise<void> {
-      const counts = readings.begin();
-      const state = await screen.answer(answerOf(asking));
-      if (state === undefined || !counts()) return;
-      draw(typeof state === 'boolean' ? { isSigned: state } : state);
-    },
+    /** One that fails leaves what is known as it was. */
+    read: () => take({ hasFailed: true }),
+
+    /** After a signing what was known before counts no more. */
+    readAnew: () => take({ isSigned: undefined, hasFailed: true }),
 
     set(isSigned: boolean): void {
       readings.cancel();

@@ -41,9 +41,8 @@ export const PayManageSignDTPage = ({ route: { params } }: ScreenProps<MetroSign
   />
 );
 
-/** The hub opens it for a signed channel only. */
 export const PayManageSignXWPage = ({ route: { params } }: ScreenProps<SignParams>) => (
-  <SignPage title={params?.title || '汐湾公交-支付宝'} steps={districtSteps} seemsSigned />
+  <SignPage title={params?.title || '汐湾公交-支付宝'} steps={districtSteps} />
 );
 
 const CityPage = ({ partner }: { partner: AlipayCity }) => (

@@ -12,8 +12,7 @@ import { CANCELLING, signState, type MakeSignSteps } from './SignSteps';
 export const alipayCitySteps =
   (partner: AlipayCity): MakeSignSteps =>
   (screen, draw) => {
-    const state = signState(screen, draw);
-    const read = () => void state.read(partner.isSigned());
+    const state = signState(screen, draw, partner.isSigned);
 
     function conclude(): void {
       toastUtil.success('签约成功');
@@ -24,7 +23,7 @@ export const alipayCitySteps =
     async function sign(): Promise<void> {
       const signParams = await screen.answer(answerOf(partner.apply()));
       await signInPayApp(screen, agreementOf('alipay', signParams), {
-        askIsSigned: partner.isSigned,
+        askIsSigned: state.readAnew,
         onSigned: conclude,
       });
     }
@@ -33,9 +32,9 @@ export const alipayCitySteps =
       const cancelling = answerOf(partner.cancel().then(() => true));
       if (!(await screen.behind(CANCELLING, cancelling))) return;
       toastUtil.success('解约成功');
-      read();
+      void state.read();
       screen.toMainTabs();
     }
 
-    return { open: read, sign, cancel };
+    return { open: () => void state.read(), sign, cancel };
   };

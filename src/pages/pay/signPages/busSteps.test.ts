@@ -3,14 +3,18 @@ import { after, screenForTest } from '@/app/screenForTest';
 import { alipayChannel } from '../channels/busChannels';
 
 import { busSteps, shortWaits, usualWaits } from './busSteps';
+import type { SignView } from './SignSteps';
 
 const QUERY = '/ewm-card/agreement/v1/sign-query';
 const CANCEL = '/ewm-card/agreement/v1/unsign-apply';
 
 async function page(waits = usualWaits) {
   const world = await screenForTest();
-  const draw = jest.fn();
-  return { ...world, draw, steps: busSteps(alipayChannel, waits)(world.screen, draw) };
+  const view: SignView = {};
+  const steps = busSteps(alipayChannel, waits)(world.screen, (change) => {
+    Object.assign(view, change);
+  });
+  return { ...world, view, steps };
 }
 
 it.each([
@@ -19,7 +23,7 @@ it.each([
 ])(
   'shows after a signing what the server then says, not an older answer (%#)',
   async (waits, ms) => {
-    const { steps, gateway, payAppSays, draw, seen, shown } = await page(waits);
+    const { steps, gateway, payAppSays, view, seen, shown } = await page(waits);
     gateway.next(QUERY, { delay: 9000, data: { signStatus: '0' } });
     steps.open();
     void steps.sign();
@@ -29,9 +33,27 @@ it.each([
     expect(shown()).toEqual(['签约中']);
     await after(1);
     await after(9000);
-    expect([draw.mock.calls, shown(), seen]).toEqual([[[{ isSigned: true }]], [], ['updataSign']]);
+    expect([view.isSigned, shown(), seen]).toEqual([true, [], ['updataSign']]);
   },
 );
+
+it('calls nothing unsigned that it could not ask about, least of all after a signing', async () => {
+  const { steps, gateway, payAppSays, view } = await page();
+  gateway.next(QUERY, { dropped: true });
+  steps.open();
+  await after();
+  expect(view).toEqual({ hasFailed: true });
+
+  gateway.next(QUERY, { data: { signStatus: '0' } }, { dropped: true });
+  steps.open();
+  await after();
+  expect(view).toEqual({ isSigned: false, hasFailed: false });
+  void steps.sign();
+  await after();
+  await payAppSays('unclear');
+  await after(8000);
+  expect(view).toEqual({ isSigned: undefined, hasFailed: true });
+});
 
 it('keeps its button locked from a cancel until it leaves for the main tabs', async () => {
   const { steps, seen, shown } = await page();

@@ -25,17 +25,16 @@ const LEAVE_MS = 3000;
 export const busSteps =
   (channel: BusChannel, { settleMs, lingerMs }: Waits): MakeSignSteps =>
   (screen, draw) => {
-    const state = signState(screen, draw);
-    const read = () => state.read(askIsSigned(channel));
+    const state = signState(screen, draw, () => askIsSigned(channel));
 
-    function readAnew(): Promise<void> {
+    function readAnew(): Promise<unknown> {
       eventBus.emit('updataSign');
-      return read();
+      return state.readAnew();
     }
 
     const ending = {
       settleMs,
-      askIsSigned: () => askIsSigned(channel),
+      askIsSigned: state.readAnew,
       onSigned: () => screen.behind(SIGNING, readAnew()),
     };
 
@@ -54,15 +53,18 @@ export const busSteps =
     }
 
     return {
-      open: () => void read(),
+      open: () => void state.read(),
       sign: async () => signInPayApp(screen, await screen.answer(applyToSign(channel)), ending),
       cancel,
     };
   };
 
 /** A kind of channel that the app does not know: it never reads as signed. */
-export const unknownSteps: MakeSignSteps = () => ({
-  open: () => toastUtil.message('未知卡类型'),
+export const unknownSteps: MakeSignSteps = (_, draw) => ({
+  open() {
+    toastUtil.message('未知卡类型');
+    draw({ isSigned: false });
+  },
   sign: async () => toastUtil.fail('未知支付方式'),
   cancel: async () => {},
 });

@@ -8,25 +8,23 @@ import { CANCELLING, signState, type MakeSignSteps, type SignView } from './Sign
 /** The district card's agreement. The hub has just renewed a session that had expired. */
 export const districtSteps: MakeSignSteps = (screen, draw) => {
   const district = districtChannels(screen);
-  const state = signState(screen, draw);
+  const state = signState(screen, draw, ask);
 
   async function ask(): Promise<SignView | undefined> {
     const channels = await district.read(false);
     return channels && { isSigned: isSdkChannelSigned(channels[0]), type: channels[0]?.payWayName };
   }
 
-  const read = () => state.read(ask());
-
   async function sign(): Promise<void> {
-    if (await district.sign()) await read();
+    if (await district.sign()) await state.readAnew();
   }
 
   async function cancel(): Promise<void> {
     if (!(await screen.behind(CANCELLING, district.cancel()))) return;
     state.set(false);
-    void read();
+    void state.read();
     toastUtil.success('解约成功');
   }
 
-  return { open: () => void read(), sign: () => untilBack(screen, sign()), cancel };
+  return { open: () => void state.read(), sign: () => untilBack(screen, sign()), cancel };
 };

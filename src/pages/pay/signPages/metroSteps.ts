@@ -16,7 +16,7 @@ const askIsSigned = async () => {
 
 /** The metro's agreement, in its SDK, which tells its failures itself. */
 export const metroSteps: MakeSignSteps = (screen, draw) => {
-  const state = signState(screen, draw);
+  const state = signState(screen, draw, askIsSigned);
 
   async function isDone(operation: MetroSdk['signPayChannel'], payWay: string): Promise<boolean> {
     const answer = sdkAnswer<MetroAnswer>((...ends) => operation(payWay, ...ends));
@@ -26,10 +26,10 @@ export const metroSteps: MakeSignSteps = (screen, draw) => {
   async function sign(): Promise<void> {
     if (!(await isDone(CGDTHelper.signPayChannel, CGDTHelper.pwId))) return;
     eventBus.emit('updataSign');
+    state.set(true);
     const pwId = (await screen.answer(askMetroChannels()))?.[0]?.pwId;
     if (!pwId || !(await isDone(CGDTHelper.setDefaultPayChannel, pwId))) return;
     toastUtil.success('签约完成');
-    state.set(true);
   }
 
   async function cancel(): Promise<void> {
@@ -41,7 +41,7 @@ export const metroSteps: MakeSignSteps = (screen, draw) => {
   }
 
   return {
-    open: () => void state.read(askIsSigned()),
+    open: () => void state.read(),
     sign: () => untilBack(screen, sign()),
     cancel,
   };

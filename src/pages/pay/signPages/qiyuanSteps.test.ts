@@ -4,6 +4,7 @@ import { store } from '@/app/store';
 import { QiyuanTools } from '@/platform/QiyuanTools';
 
 import { qiyuanSteps } from './qiyuanSteps';
+import type { SignView } from './SignSteps';
 
 jest.mock('@/platform/os', () => ({ OS: 'android' }));
 
@@ -16,23 +17,23 @@ async function page(os: 'android' | 'ios' = 'android') {
   jest.spyOn(QiyuanTools, 'initSDK').mockReturnValue();
   const channels = jest.spyOn(QiyuanTools, 'getPayChannel_QY').mockResolvedValue(channel('1'));
   const paySign = jest.spyOn(QiyuanTools, 'paySign').mockResolvedValue({ signParameter: 'c' });
-  const draw = jest.fn();
-  const steps = qiyuanSteps(world.screen, draw, os);
+  const view: SignView = {};
+  const steps = qiyuanSteps(world.screen, (change) => void Object.assign(view, change), os);
   async function signAndReturn() {
     void steps.sign();
     await after();
     eventBus.emit('upDateTimeOut');
     await after();
   }
-  return { ...world, steps, draw, channels, paySign, signAndReturn };
+  return { ...world, steps, view, channels, paySign, signAndReturn };
 }
 
-it('reads a token that is refused twice as unsigned', async () => {
-  const { steps, channels, draw } = await page();
+it('takes a token that is refused twice for no answer', async () => {
+  const { steps, channels, view } = await page();
   channels.mockResolvedValue('0015');
   steps.open();
   await after();
-  expect([channels.mock.calls.length, draw.mock.calls]).toEqual([2, [[{ isSigned: false }]]]);
+  expect([channels.mock.calls.length, view]).toEqual([2, { hasFailed: true }]);
 });
 
 it('on iOS waits for no result, and checks five seconds after the return', async () => {
@@ -48,14 +49,14 @@ it('on iOS waits for no result, and checks five seconds after the return', async
 });
 
 it('marks a signing that only the later refresh sees', async () => {
-  const { signAndReturn, payAppSays, channels, draw, seen, shown } = await page();
+  const { signAndReturn, payAppSays, channels, view, seen, shown } = await page();
   channels.mockResolvedValueOnce(channel(''));
   await signAndReturn();
   await payAppSays('done');
   await after(5000);
   await after(3000);
   expect([shown(), seen]).toEqual([[], [TROUBLE, 'updataSign']]);
-  expect([draw.mock.calls, await store.get('QYSignWX')]).toEqual([[[{ isSigned: true }]], true]);
+  expect([view.isSigned, await store.get('QYSignWX')]).toEqual([true, true]);
 });
 
 it('checks nothing after WeChat or the SDK has failed', async () => {

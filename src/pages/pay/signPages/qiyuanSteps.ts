@@ -26,7 +26,9 @@ const markSigned = () => store.save('QYSignWX', true);
 /** The agreement of 岐原 with WeChat. Whether it is signed only the city's SDK knows for sure. */
 export function qiyuanSteps(screen: ScreenLife, draw: Draw<SignView>, os = OS): SignSteps {
   const session = qiyuanSession();
-  const state = signState(screen, draw);
+  const state = signState(screen, draw, async () =>
+    isQiyuanSigned((await session.open(screen.isOpen)).channels),
+  );
   const runs = new Latest();
   /** The check and Android's settling run side by side: whichever ends first takes the box away. */
   let endProgress = () => {};
@@ -35,8 +37,6 @@ export function qiyuanSteps(screen: ScreenLife, draw: Draw<SignView>, os = OS): 
     endProgress();
     endProgress = screen.progress(SIGNING);
   }
-
-  const askIsSigned = async () => isQiyuanSigned((await session.open(screen.isOpen)).channels);
 
   async function checkOnReturn(counts: () => boolean): Promise<void> {
     await screen.returned();
@@ -56,14 +56,11 @@ export function qiyuanSteps(screen: ScreenLife, draw: Draw<SignView>, os = OS): 
   async function settle(result: PayAppResult, counts: () => boolean): Promise<void> {
     await screen.wait(SIGNING_SETTLE_MS);
     eventBus.emit('updataSign');
-    const asking = askIsSigned().then(async (isSigned) => {
-      if (isSigned) await markSigned();
-      return isSigned;
-    });
-    await state.read(asking);
+    const isSigned = await state.readAnew();
+    if (isSigned) await screen.answer(answerOf(markSigned()));
     if (!counts()) return;
     endProgress();
-    if (result.outcome === 'unclear' && !(await answerOf(asking))) tellUnsigned('wechat', result);
+    if (result.outcome === 'unclear' && isSigned === false) tellUnsigned('wechat', result);
   }
 
   async function take(result: PayAppResult, counts: () => boolean): Promise<void> {
@@ -103,5 +100,5 @@ export function qiyuanSteps(screen: ScreenLife, draw: Draw<SignView>, os = OS): 
     }
   }
 
-  return { open: () => void state.read(askIsSigned()), sign, cancel };
+  return { open: () => void state.read(), sign, cancel };
 }

@@ -21,7 +21,9 @@ async function answered() {
 async function page() {
   const world = await screenForTest();
   await store.save('xiwanTkInfo', { token: 'x', xiwanUserId: 'X' });
-  return { ...world, draw: jest.fn() };
+  const draw = jest.fn();
+  const isSigned = () => Object.assign({}, ...draw.mock.calls.flat()).isSigned as unknown;
+  return { ...world, draw, isSigned };
 }
 
 it.each([
@@ -29,12 +31,12 @@ it.each([
   ['[{"signState":0}]', false],
   ['[]', false],
   ['[{"signState":2}]', true],
-])('reads the metro channels %s as signed: %s', async (data, isSigned) => {
-  const { screen, draw } = await page();
+])('reads the metro channels %s as signed: %s', async (data, expected) => {
+  const { screen, draw, isSigned } = await page();
   phone.answer('CGDTMoudle', 'getAllPayChannelList', { code: '9000', data });
   metroSteps(screen, draw).open();
   await answered();
-  expect(draw.mock.calls).toEqual([[{ isSigned }]]);
+  expect(isSigned()).toBe(expected);
 });
 
 it('frees the button of an SDK signing that never answers when the rider is back', async () => {
@@ -50,12 +52,12 @@ it('frees the button of an SDK signing that never answers when the rider is back
 });
 
 it('shows a cancelled district channel as unsigned even when it cannot be read again', async () => {
-  const { screen, draw, sent, shown } = await page();
+  const { screen, draw, isSigned, sent, shown } = await page();
   phone.answer('XiwanBusModule', 'unSignPayChannel', { status: 0 });
   phone.answer('XiwanBusModule', 'getSignPayInfo', { status: '40003' });
   void districtSteps(screen, draw).cancel();
   await answered();
-  expect([draw.mock.calls, shown(), sent(TOKEN)]).toEqual([[[{ isSigned: false }]], [], []]);
+  expect([isSigned(), shown(), sent(TOKEN)]).toEqual([false, [], []]);
 });
 
 it('the hub renews an expired district session once', async () => {

@@ -5,7 +5,7 @@ import { getLhRecord, getThirdRecord, getTradesQY, thirdZfbDeductionFee } from '
 import { rowsOf, successOf } from '@/api/endpoint';
 import type { ResponseEnvelope } from '@/api/envelope';
 import { sameCode } from '@/api/numeric';
-import type { LanheRide, QiyuanRide, RideRecord, Rides } from '@/api/rideRecords';
+import type { LanheRide, QiyuanRide, RideRecord, RidePage } from '@/api/rideRecords';
 import { cityDebt } from '@/codes/fares';
 
 import { toRating } from '../rating/RideRatingPayload';
@@ -29,7 +29,7 @@ const query = (current: number) => ({
 const hasPage = (total: number, page: number) => Math.ceil(total / LARGE_PAGE) >= page;
 
 /** One page of an answer that counts its rides; nothing where the call failed. */
-export async function countedRides(call: Promise<ResponseEnvelope<Rides>>, page: number) {
+export async function countedRides(call: Promise<ResponseEnvelope<RidePage>>, page: number) {
   const answer = await successOf(call);
   return answer && ((hasPage(answer.data?.total ?? 0, page) && answer.data?.list) || []);
 }

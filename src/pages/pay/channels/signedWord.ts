@@ -1,1 +1,0 @@
-export const signedWord = (isSigned: boolean): string => (isSigned ? '已签约' : '未签约');
