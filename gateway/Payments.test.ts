@@ -66,7 +66,9 @@ test('the servers hear at once of what most riders pay', async () => {
 test('one rider’s payments and fares are heard of 8 s late', async () => {
   const { ask, known, later } = await payAsRider(DEBTOR_ID);
   const owed = async () => {
-    const { list } = await ask<Rides>(`${ACCOUNT}/getTrades`, { page: { current: 1, size: 10 } });
+    const { list } = await ask<RidePage>(`${ACCOUNT}/getTrades`, {
+      page: { current: 1, size: 10 },
+    });
     return list?.filter(({ isPay }) => !isPay).map(({ cardNo }) => cardNo);
   };
   const [cardNo] = (await owed()) ?? [];

@@ -60,6 +60,8 @@ const styles = StyleSheet.create({
 const faces = StyleSheet.create({
   small: { minWidth: s(52), minHeight: s(24), paddingHorizontal: s(5) },
   usual: { minWidth: s(54), minHeight: s(28), paddingHorizontal: s(12) },
+  /** For a narrow column, with the letters of the usual one. */
+  narrow: { minWidth: s(54), minHeight: s(28), paddingHorizontal: s(6) },
   medium: { minWidth: s(84), minHeight: s(36), paddingHorizontal: s(14) },
   large: { minWidth: s(200), minHeight: s(44), paddingHorizontal: s(20) },
 });
@@ -67,6 +69,7 @@ const faces = StyleSheet.create({
 const texts = StyleSheet.create({
   small: { fontSize: s(11) },
   usual: { fontSize: s(13) },
+  narrow: { fontSize: s(13) },
   medium: { fontSize: s(14) },
   large: { fontSize: s(16) },
 });

@@ -9,7 +9,7 @@ import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
-import { RulesText } from '../shared/RulesText';
+import { SmallPrint } from '../shared/SmallPrint';
 
 interface FrameProps<T> {
   title?: string | null;
@@ -46,7 +46,7 @@ export const RulesBox = ({ html, isHeaded }: { html?: string | null; isHeaded?: 
           活动规则
         </Text>
       )}
-      <RulesText html={html} />
+      <SmallPrint html={html} />
     </View>
   ) : null;
 

@@ -15,7 +15,7 @@ import { s } from '@/utils/scaleSize';
 
 import { validUntil, withKind, worthOf } from '../shared/couponTexts';
 import { Figure } from '../shared/CouponWorth';
-import { OnPicture } from '../shared/OnPicture';
+import { PictureBox } from '../shared/PictureBox';
 
 import { AdvertFrame, RulesBox } from './AdvertFrame';
 
@@ -60,7 +60,7 @@ type CompanyProps = Omit<(typeof SLOTS)[number], 'activityNo'> & { issue: Coupon
 function CompanyIssue({ issue, logo, picture }: CompanyProps) {
   return (
     <>
-      <OnPicture source={imgs.Coupons.mainBg} style={styles.block}>
+      <PictureBox source={imgs.Coupons.mainBg} style={styles.block}>
         <View style={styles.company}>
           <Mark source={imgs.Coupons[logo]} width={s(24)} />
           <Text style={styles.title} role="heading">
@@ -69,7 +69,7 @@ function CompanyIssue({ issue, logo, picture }: CompanyProps) {
         </View>
         <Mark source={imgs.Coupons[picture]} width={s(315)} height={s(120)} />
         <Offer issue={issue} />
-      </OnPicture>
+      </PictureBox>
       <RulesBox html={issue.actDesc?.roleDesc} isHeaded />
     </>
   );
@@ -86,10 +86,10 @@ function Offer({ issue }: { issue: CouponIssue }) {
   return (
     <View style={styles.offer}>
       {worth && (
-        <OnPicture source={imgs.Coupons.couponsbg} style={styles.face}>
+        <PictureBox source={imgs.Coupons.couponsbg} style={styles.face}>
           <Figure worth={worth} size={s(26)} colour={colors.surface} />
           {!!worth.threshold && <Text style={styles.threshold}>{worth.threshold}</Text>}
-        </OnPicture>
+        </PictureBox>
       )}
       <View style={styles.texts}>
         <Text style={styles.name}>{issue.activityName}</Text>

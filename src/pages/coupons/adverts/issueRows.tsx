@@ -19,7 +19,7 @@ import {
   worthOf,
 } from '../shared/couponTexts';
 import { Figure } from '../shared/CouponWorth';
-import { OnPicture } from '../shared/OnPicture';
+import { PictureBox } from '../shared/PictureBox';
 
 import { grabsLeft } from './advert';
 
@@ -32,7 +32,7 @@ const leftText = (left: number) => `（可领${left}张）`;
 
 const GrabPill = ({ left }: { left: number }) => (
   <>
-    <Pill text="立即领取" tone={left > 0 ? 'red' : 'dark'} />
+    <Pill text="立即领取" tone={left > 0 ? 'red' : 'dark'} size="narrow" />
     <Text style={styles.left}>{leftText(left)}</Text>
   </>
 );
@@ -64,20 +64,21 @@ export function IssueOnPicture({ issue, onGrab }: Props) {
       onPress={() => onGrab(issue)}
       style={styles.area}
     >
-      <OnPicture source={imgs.Coupons.coupon_bg} style={styles.row}>
+      <PictureBox source={imgs.Coupons.coupon_bg} style={styles.row}>
         <View style={styles.texts}>
           <Text style={styles.title}>{titleOf(issue)}</Text>
-          <View style={styles.terms}>
-            {worth && <Text style={styles.term}>{conditionOf(worth)}</Text>}
-            {worth && <View style={styles.divider} />}
-            <Text style={styles.term}>{validUntil(issue)}</Text>
+          <View style={styles.clip}>
+            <View style={styles.terms}>
+              {worth && <Text style={styles.term}>{conditionOf(worth)}</Text>}
+              <Text style={styles.term}>{validUntil(issue)}</Text>
+            </View>
           </View>
           {worth && <Figure worth={worth} size={s(20)} colour={colors.primary} gaps={GAPS} />}
         </View>
         <View style={styles.grab}>
           <GrabPill left={left} />
         </View>
-      </OnPicture>
+      </PictureBox>
     </Button>
   );
 }
@@ -90,8 +91,15 @@ const styles = StyleSheet.create({
   row: { minHeight: s(77), flexDirection: 'row', alignItems: 'center', paddingVertical: s(6) },
   texts: { flex: 1, paddingLeft: s(14), paddingRight: s(2) },
   title: { fontSize: s(15), fontWeight: 'bold' },
-  terms: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: s(6) },
-  term: { fontSize: s(11), color: colors.faintText },
-  divider: { width: 1, height: s(10), backgroundColor: colors.placeholder },
+  /** Each term has a line at its left, which is cut off where it begins a row. */
+  clip: { overflow: 'hidden' },
+  terms: { flexDirection: 'row', flexWrap: 'wrap', marginLeft: -s(7) },
+  term: {
+    paddingHorizontal: s(6),
+    borderLeftWidth: 1,
+    borderColor: colors.placeholder,
+    fontSize: s(11),
+    color: colors.faintText,
+  },
   grab: { width: s(93), alignItems: 'center' },
 });

@@ -15,7 +15,7 @@ import { PrizeType } from '@/missions/codes';
 import { settingsOf, type Group } from '@/missions/groups';
 import { s } from '@/utils/scaleSize';
 
-import { OnPicture } from '../shared/OnPicture';
+import { PictureBox } from '../shared/PictureBox';
 
 import { ActionButton } from './ActionButton';
 import { groupPrizeButton } from './missionButtons';
@@ -37,21 +37,21 @@ export function PassBlock({ group, offer, onBuy }: PassProps) {
   const buy = { source: qgm_btn, label: '购买畅行包', onPress: onBuy };
   const show = { source: ygm_btn, label: '查看畅行包', onPress: showPasses };
   return (
-    <OnPicture source={base_bj} style={styles.pass}>
-      <OnPicture source={title_bj} style={styles.headingBox}>
+    <PictureBox source={base_bj} style={styles.pass}>
+      <PictureBox source={title_bj} style={styles.headingBox}>
         {!!heading && (
           <Text style={styles.heading} role="heading">
             {heading}
           </Text>
         )}
-      </OnPicture>
+      </PictureBox>
       <Mark source={bus_bj} width={s(300)} height={s(110)} />
       <View style={styles.offer}>
         <Loaded of={offer} small>
           {(mayBuy) => <Icon {...(mayBuy ? buy : show)} width={s(174)} height={s(63)} />}
         </Loaded>
       </View>
-    </OnPicture>
+    </PictureBox>
   );
 }
 
@@ -76,7 +76,7 @@ export function GroupPrize({ status, act }: { status: UserGroupStatus; act: Act 
   const prize = status.prizeVoList?.[0];
   if (!prize || sameCode(prize.prizeType, PrizeType.lottery)) return null;
   return (
-    <OnPicture source={imgs.doubleBus.myPrize_bj} style={styles.prize}>
+    <PictureBox source={imgs.doubleBus.myPrize_bj} style={styles.prize}>
       <RemoteImage source={prize.imgUrl} style={styles.prizePicture} />
       <Text style={styles.prizeName}>{prize.prizeName}</Text>
       <ActionButton
@@ -85,7 +85,7 @@ export function GroupPrize({ status, act }: { status: UserGroupStatus; act: Act 
         entry={status}
         act={act}
       />
-    </OnPicture>
+    </PictureBox>
   );
 }
 

@@ -13,7 +13,7 @@ import { PickUpContent } from '@/missions/PickUpContent';
 import { AdvertisingSpaceID } from '@/utils/enums';
 import { s } from '@/utils/scaleSize';
 
-import { OnPicture } from '../shared/OnPicture';
+import { PictureBox } from '../shared/PictureBox';
 
 interface Props<Data> {
   infoData: Data;
@@ -27,11 +27,11 @@ const labelOf = ({ prizeName }: Prize | OfflineTakeCode) => `恭喜获得${prize
 /** What the rider has just taken. Mount both dialogs only while they are to show. */
 export const PrizeRewardDialog = ({ infoData, closeFun }: Props<Prize>) => (
   <PrizeFrame label={labelOf(infoData)} onClose={closeFun}>
-    <OnPicture source={imgs.doubleBus.reward_bg} style={[styles.box, styles.reward]}>
+    <PictureBox source={imgs.doubleBus.reward_bg} style={[styles.box, styles.reward]}>
       <RemoteImage source={infoData.imgUrl} style={styles.prize} contentFit="contain" />
       <Text style={styles.name}>{infoData.prizeName}</Text>
       <UIButton title="好的" onPress={closeFun} containerStyle={styles.button} />
-    </OnPicture>
+    </PictureBox>
   </PrizeFrame>
 );
 

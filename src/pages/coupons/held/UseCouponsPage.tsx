@@ -18,7 +18,7 @@ import { useCloseable } from '@/utils/useCloseable';
 import type { CouponsRoutes } from '../routes';
 import { titleOf, validUntil } from '../shared/couponTexts';
 import { CouponWorth } from '../shared/CouponWorth';
-import { RulesText } from '../shared/RulesText';
+import { SmallPrint } from '../shared/SmallPrint';
 
 import { CodeArea } from './CodeArea';
 import { CouponUse } from './CouponUse';
@@ -93,7 +93,7 @@ export function UseCouponsPage({ route }: ScreenProps<CouponsRoutes['UseCouponsP
                 使用说明
               </Text>
             </View>
-            {areRulesDue && <RulesText html={coupon?.actDesc?.roleDesc} />}
+            {areRulesDue && <SmallPrint html={coupon?.actDesc?.roleDesc} />}
           </View>
         </View>
       </ScrollView>

@@ -9,10 +9,9 @@ import { s } from '@/utils/scaleSize';
 
 import { infoPiece, lineNames } from '../tickets/ticketModel';
 
-import { PassInfoRow } from './PassInfoRow';
 import type { PayType } from './passBill';
 import { PayTile } from './PayTile';
-import { PurchaseSheet } from './PurchaseSheet';
+import { PassInfoRow, PurchaseSheet } from './PurchaseSheet';
 
 interface Props {
   visible: boolean;

@@ -64,6 +64,15 @@ export const PurchaseSheet = ({
   </SlidingPanel>
 );
 
+/** One term of a purchase, or the heading of what follows. */
+export const PassInfoRow = ({ leftText, rightText }: { leftText: string; rightText?: string }) => (
+  <View style={styles.row}>
+    <View style={styles.bar} />
+    <Text style={styles.left}>{leftText}</Text>
+    {!!rightText && <Text style={styles.right}>{rightText}</Text>}
+  </View>
+);
+
 const styles = StyleSheet.create({
   panel: { maxHeight: '92%' },
   close: { alignSelf: 'flex-end', marginRight: s(6) },
@@ -79,4 +88,8 @@ const styles = StyleSheet.create({
   price: { fontSize: s(26) },
   terms: { gap: s(14), paddingHorizontal: s(16) },
   pay: { alignSelf: 'center', marginVertical: s(16) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: s(6) },
+  bar: { width: s(3), height: s(13), borderRadius: s(2), backgroundColor: colors.primary },
+  left: { flex: 1, fontSize: s(15), fontWeight: 'bold' },
+  right: { fontSize: s(15), color: colors.secondaryText },
 });

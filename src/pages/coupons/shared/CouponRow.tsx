@@ -9,8 +9,9 @@ import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
-import { ownFace, spokenCoupon, titleOf } from './couponTexts';
+import { atDate, ownFace, spokenCoupon, titleOf } from './couponTexts';
 import { CouponWorth } from './CouponWorth';
+import { Pieces } from './Pieces';
 
 interface Props {
   coupon: CouponFace;
@@ -38,7 +39,7 @@ export const CouponRow = ({ coupon, validity, children, spokenState, onPress }: 
     </View>
     <View style={styles.texts}>
       <Text style={styles.title}>{titleOf(coupon)}</Text>
-      <Text style={styles.validity}>{validity}</Text>
+      <Pieces of={atDate(validity)} textStyle={styles.validity} />
     </View>
     <View style={styles.state}>{children}</View>
   </Button>

@@ -39,6 +39,9 @@ export const withKind = (name: string | null | undefined, { activityType }: Coup
 
 export const titleOf = (coupon: CouponFace): string => withKind(coupon.activityName, coupon);
 
+/** "有效期至" and the date, which is not to be broken. */
+export const atDate = (validity: string): string[] => validity.match(/^\D+|\d.*/g) ?? [];
+
 export const validUntil = ({ activityEndTime }: CouponFace, gap = ' '): string =>
   `有效期至${gap}${formatTime(activityEndTime, 'YYYY-MM-DD')}`;
 

@@ -96,11 +96,13 @@ const styles = StyleSheet.create({
   /** Close enough for the departure times to stand above the button, also on a small phone. */
   content: { gap: s(10), padding: s(15), paddingTop: s(16), paddingBottom: s(96) },
   introduction: { width: s(345), height: (s(345) * 2801) / 750, borderRadius: s(10) },
+  /** The rim sets it off from whatever scrolls below it. */
   ride: {
     position: 'absolute',
     bottom: s(myConfig.IS_IOS ? 30 : 16),
     width: s(200),
     alignSelf: 'center',
+    boxShadow: `0 0 0 ${s(3)}px ${colors.surface}`,
   },
   notYet: { backgroundColor: colors.faintText },
 });

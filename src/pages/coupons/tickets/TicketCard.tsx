@@ -5,7 +5,7 @@ import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
-import { OnPicture } from '../shared/OnPicture';
+import { PictureBox } from '../shared/PictureBox';
 
 import { ticketFace } from './ticketFace';
 import { RidesCorner, TicketFacts, type TicketProps } from './ticketParts';
@@ -16,13 +16,13 @@ export function TicketCard({ ticket, onUse }: TicketProps) {
   return (
     <View style={styles.card}>
       {picture && (
-        <OnPicture source={imgs.integral[picture]} style={styles.face}>
+        <PictureBox source={imgs.integral[picture]} style={styles.face}>
           <Line parts={title} size={s(24)} />
           <Line parts={subtitle} size={s(12)} />
           {hasCorner && <RidesCorner ticket={ticket} />}
-        </OnPicture>
+        </PictureBox>
       )}
-      <OnPicture source={imgs.integral.ring} style={styles.strip}>
+      <PictureBox source={imgs.integral.ring} style={styles.strip}>
         <TicketFacts
           ticket={ticket}
           onUse={onUse}
@@ -30,7 +30,7 @@ export function TicketCard({ ticket, onUse }: TicketProps) {
           timeForm="YYYY-MM-DD HH:mm:ss"
           ridesColour={colors.primary}
         />
-      </OnPicture>
+      </PictureBox>
     </View>
   );
 }

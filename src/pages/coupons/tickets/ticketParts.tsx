@@ -10,6 +10,8 @@ import { colors } from '@/components/theme';
 import { formatTime } from '@/utils/formatTime';
 import { s } from '@/utils/scaleSize';
 
+import { Pieces } from '../shared/Pieces';
+
 import { pillOf, ridesLine, stateOf, TicketState } from './ticketModel';
 
 export interface TicketProps {
@@ -59,22 +61,18 @@ export function TicketFacts({ ticket, onUse, name, timeForm, ridesColour }: Prop
         ) : (
           pill && <Pill {...pill} />
         )}
-        {!!rides && <RidesLeft text={rides} colour={colour} />}
+        {!!rides && (
+          <Pieces
+            accessible
+            of={rides.match(/[^，]+，?/g) ?? []}
+            style={styles.clauses}
+            textStyle={[styles.rides, { color: colour }]}
+          />
+        )}
       </View>
     </View>
   );
 }
-
-/** Where the room is short, it breaks after its comma and not within a count. */
-const RidesLeft = ({ text, colour }: { text: string; colour: string }) => (
-  <View accessible style={styles.clauses}>
-    {text.match(/[^，]+，?/g)?.map((clause) => (
-      <Text key={clause} style={[styles.rides, { color: colour }]}>
-        {clause}
-      </Text>
-    ))}
-  </View>
-);
 
 const styles = StyleSheet.create({
   corner: { position: 'absolute', top: 0, right: 0 },
@@ -82,9 +80,9 @@ const styles = StyleSheet.create({
   times: { flexShrink: 1, gap: s(2) },
   name: { fontSize: s(14), fontWeight: 'bold' },
   time: { fontSize: s(11), color: colors.faintText },
-  state: { flexGrow: 1, flexBasis: s(76), alignItems: 'flex-end', gap: s(4) },
+  state: { flexGrow: 1, flexBasis: s(92), alignItems: 'flex-end', gap: s(4) },
   /** The room for the thumb takes none of the card's. */
   button: { marginVertical: -s(8) },
-  clauses: { maxWidth: '100%', flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end' },
+  clauses: { maxWidth: '100%', justifyContent: 'flex-end' },
   rides: { fontSize: s(10), textAlign: 'right' },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useEvent } from '@/app/useEvent';
 import { useReload } from '@/app/useReload';
 import { Loaded } from '@/components/loaded/Loaded';
 import { useLoad } from '@/components/loaded/useLoad';
@@ -23,7 +24,9 @@ const isNever = () => false;
 /** The ways to pay for one kind of ride code. */
 export function ChannelSection<One>({ title, ask, rowOf, none }: Props<One>) {
   const load = useLoad(ask);
-  useReload(load.reload, { needsLogin: true });
+  const comeBack = useReload(load.reload, { needsLogin: true });
+  // The rider may have signed in a pay app that has said nothing of it.
+  useEvent('upDateTimeOut', comeBack);
   const rowsOf = (channels: One[]) =>
     channels.length === 0 && none ? [none] : channels.map((one) => rowOf(one, load.reload));
   return (

@@ -59,12 +59,12 @@ export function refundSteps(screen: ScreenLife, onChange: (isApplied?: boolean) 
     });
   }
 
-  /** An earlier application may stand though its answer was lost: the server is asked each time. */
+  /**
+   * An earlier application may stand though its answer was lost, and a withdrawn one has given the
+   * money back: the server is asked each time.
+   */
   async function apply(): Promise<void> {
-    const [isApplied, known] = await Promise.all([
-      screen.answer(isRefundOpen()),
-      balance ?? readBalance(),
-    ]);
+    const [isApplied, known] = await Promise.all([screen.answer(isRefundOpen()), readBalance()]);
     if (isApplied) return onChange(true);
     if (isApplied === undefined || known === undefined) return;
     if (Number(known) === 0) return tellNoBalance();

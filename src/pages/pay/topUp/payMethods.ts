@@ -2,7 +2,7 @@ import type { ImageSourcePropType } from 'react-native';
 
 import { imgs } from '@/assets/imgs';
 import { OS } from '@/platform/os';
-import { whyUnclear, type PayApp, type PayAppResult } from '@/platform/payApps';
+import { hasFailed, whyUnclear, type PayApp, type PayAppResult } from '@/platform/payApps';
 
 interface PayMethod {
   label: string;
@@ -16,8 +16,15 @@ export const payMethods: Record<PayApp, PayMethod> = {
   wechat: { label: '微信', icon: imgs.mine.icon64_appwx_logo, regType: 2 },
 };
 
-/** What the rider is told of a top-up that was not paid. A missing pay app has been told. */
+/**
+ * What the rider is told of a top-up unless it is surely paid: "failed" only where it surely isn't,
+ * since they would pay again. A missing pay app has been told.
+ */
 export function whyUnpaid(app: PayApp, result: PayAppResult, os = OS): string | undefined {
-  if (result.outcome !== 'refused' && result.outcome !== 'unclear') return undefined;
-  return whyUnclear(result) ?? (app === 'wechat' && os === 'ios' ? '支付失败' : '充值失败');
+  const { outcome, mayBeEarlier } = result;
+  if (outcome === 'missing' || outcome === 'dropped') return undefined;
+  const isOpen = mayBeEarlier || (outcome === 'unclear' && !hasFailed(result));
+  if (isOpen) return whyUnclear(result) ?? '支付处理中';
+  if (outcome === 'done') return undefined;
+  return app === 'wechat' && os === 'ios' ? '支付失败' : '充值失败';
 }

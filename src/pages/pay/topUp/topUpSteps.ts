@@ -22,8 +22,8 @@ export interface TopUpView {
 /** The dialog in which the rider chooses among the pay apps. */
 type MethodDialog = (onChoose: (app: PayApp) => void) => Dialog;
 
-/** The server needs a moment to hear of a payment. */
-const SETTLE_MS = 3000;
+/** From the payment to the money in the wallet. */
+const CREDITING_MS = 3000;
 
 const FIXED_FIELDS = { orderType: 1, isRefund: 1, orderSource: 1, tradeType: 1 } as const;
 
@@ -88,11 +88,10 @@ export function topUpSteps(screen: ScreenLife, draw: Draw<TopUpView>, methodDial
   }
 
   async function end(app: PayApp, result: PayAppResult): Promise<void> {
-    if (result.outcome !== 'done') {
-      const reason = whyUnpaid(app, result);
-      return reason ? toastUtil.message(reason) : undefined;
-    }
-    await screen.behind('充值中', screen.wait(SETTLE_MS));
+    const reason = whyUnpaid(app, result);
+    if (reason) return toastUtil.message(reason);
+    if (result.outcome !== 'done') return;
+    await screen.behind('充值中', screen.wait(CREDITING_MS));
     eventBus.emit('addMoney');
     screen.ask({
       title: '充值成功',

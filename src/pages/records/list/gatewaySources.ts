@@ -31,7 +31,8 @@ const hasPage = (total: number, page: number) => Math.ceil(total / LARGE_PAGE) >
 /** One page of an answer that counts its rides; nothing where the call failed. */
 export async function countedRides(call: Promise<ResponseEnvelope<RidePage>>, page: number) {
   const answer = await successOf(call);
-  return answer && ((hasPage(answer.data?.total ?? 0, page) && answer.data?.list) || []);
+  const list = answer?.data?.list ?? [];
+  return answer && (hasPage(answer.data?.total ?? list.length, page) ? list : []);
 }
 
 export const homeBus: RideSource<RideRecord> = {

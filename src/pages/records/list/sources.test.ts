@@ -39,6 +39,12 @@ test.each([
   expect(await load(source, 2)).toEqual(rows);
 });
 
+test('rides that the server has not counted are there all the same', async () => {
+  const { gateway } = await screenForTest();
+  gateway.next(TRADES, { data: { list: [1] } });
+  expect(await load(homeBus)).toEqual([1]);
+});
+
 test.each([
   [[{ status: '40003' }, { status: 0, list: '[1]' }], true, [1], 1, []],
   [[{ status: '40003' }, { status: '40003', errorText: '已过期' }], true, undefined, 1, ['已过期']],

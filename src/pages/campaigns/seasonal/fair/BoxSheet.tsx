@@ -3,9 +3,8 @@ import { View } from 'react-native';
 import { imgs } from '@/assets/imgs';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
-import { PassInfoRow } from '@/pages/coupons/pass/PassInfoRow';
 import { PayTile } from '@/pages/coupons/pass/PayTile';
-import { PurchaseSheet } from '@/pages/coupons/pass/PurchaseSheet';
+import { PassInfoRow, PurchaseSheet } from '@/pages/coupons/pass/PurchaseSheet';
 import { s } from '@/utils/scaleSize';
 
 import { SquarePicture } from '../../kit/looks/SquarePicture';

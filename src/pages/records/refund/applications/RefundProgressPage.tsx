@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
   row: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: s(6) },
   icon: { width: s(16), height: s(16) },
   tradeNo: { flexShrink: 1, fontSize: s(14), textAlign: 'right', color: '#000000' },
-  tips: { padding: s(16), borderRadius: s(12), backgroundColor: colors.surface },
+  tips: { gap: s(8), padding: s(16), borderRadius: s(12), backgroundColor: colors.surface },
   tipsTitle: { fontSize: s(14), fontWeight: 'bold' },
   link: { alignSelf: 'center', padding: s(12), marginVertical: s(-12) },
   linkText: { fontSize: s(15), fontWeight: 'bold', color: colors.primary },

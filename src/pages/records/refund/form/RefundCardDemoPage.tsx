@@ -1,10 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { CardSample } from '@/api/rideRefund';
-import { useScreenLife } from '@/app/useScreenLife';
-import { EmptyView } from '@/components/EmptyView';
 import { ListPage } from '@/components/ListPage';
+import { Loaded } from '@/components/loaded/Loaded';
+import { useLoad } from '@/components/loaded/useLoad';
 import { toastUtil } from '@/components/overlay/toast';
 import { RemoteImage } from '@/components/RemoteImage';
 import { Spinner } from '@/components/Spinner';
@@ -15,21 +14,16 @@ import { askCardSamples } from './cardSamples';
 
 /** Pictures that show where a physical card has its number. */
 export function RefundCardDemoPage() {
-  const screen = useScreenLife();
-  const [list, setList] = useState<CardSample[]>();
-  useEffect(() => {
-    void screen.behind('', askCardSamples()).then(({ samples, trouble }) => {
-      if (trouble) toastUtil.message(trouble);
-      setList(samples);
-    });
-  }, [screen]);
-
+  const samples = useLoad(askCardSamples, toastUtil.reason);
   return (
     <ListPage title="卡号示意图">
-      {list?.length === 0 && <EmptyView title="暂无示意图" />}
-      {list?.map(({ pictureUrl }, index) => (
-        <Tile key={index} uri={pictureUrl} label={`卡号示意图${index + 1}`} />
-      ))}
+      <Loaded of={samples} none="暂无示意图">
+        {(list) =>
+          list.map(({ pictureUrl }, index) => (
+            <Tile key={index} uri={pictureUrl} label={`卡号示意图${index + 1}`} />
+          ))
+        }
+      </Loaded>
     </ListPage>
   );
 }

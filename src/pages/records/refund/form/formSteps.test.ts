@@ -9,6 +9,7 @@ import { formVariant } from './formVariant';
 import { noTexts, type RefundDraft } from './RefundDraft';
 
 const APPLY = '/ewm-card/appRecord/refund/applyRefund';
+const LIST = '/ewm-card/appRecord/refund/applyRefundFind';
 
 const trip: RefundableTrip = {
   outTradeNo: 'N1',
@@ -117,6 +118,29 @@ test.each([
   await submit();
   expect(sent(APPLY)[1]).toEqual({ ...common, ...body });
   expect(seen).toEqual(['now RefundProgressPage']);
+});
+
+test.each([
+  ['a trip', withTrip],
+  ['a described ride', undefined],
+])('an application for %s whose answer was lost is not filed twice', async (_, params) => {
+  const { gateway, submit, sent, seen } = await open(params);
+  gateway.next(APPLY, { status: 502 });
+  await submit();
+  gateway.next(LIST, { status: 502 });
+  await submit();
+  expect(sent(APPLY)).toHaveLength(1);
+
+  const form = sent(APPLY)[0] as object;
+  const withdrawn = { ...form, refundStatus: 6 };
+  gateway.next(LIST, { data: [withdrawn, { ...form, refundStatus: 1 }] });
+  await submit();
+  expect([sent(APPLY).length, seen.at(-1)]).toEqual([1, 'now RefundProgressPage']);
+
+  gateway.next(LIST, { data: [withdrawn] });
+  gateway.next(APPLY, { code: '9000' });
+  await submit();
+  expect(sent(APPLY)).toHaveLength(2);
 });
 
 test.each([

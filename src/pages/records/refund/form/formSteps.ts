@@ -1,5 +1,3 @@
-import { applyRefund } from '@/api/card';
-import { successOf } from '@/api/endpoint';
 import { myConfig } from '@/app/config';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import type { ScreenLife } from '@/app/ScreenLife';
@@ -10,6 +8,7 @@ import { UPLOAD_FAILED, uploadPhoto, type PhotoUse } from '@/components/photos/u
 import { decryptAES } from '@/utils/ciphers';
 
 import { applicationOf } from './applicationOf';
+import { fileOnce } from './fileOnce';
 import { firstFault, isOverCap, OVER_CAP } from './formChecks';
 import type { FormVariant } from './formVariant';
 import { noTexts, type RefundDraft, type UploadedPhoto } from './RefundDraft';
@@ -29,6 +28,7 @@ const SAME_TAP_MS = 500;
 export function formSteps(screen: ScreenLife, draw: Draw<RefundDraft>, variant: FormVariant) {
   let draft: RefundDraft = noTexts;
   let cappedAt = -Infinity;
+  const file = fileOnce(variant.kind);
 
   function change(part: Partial<RefundDraft>): void {
     draft = { ...draft, ...part };
@@ -60,10 +60,10 @@ export function formSteps(screen: ScreenLife, draw: Draw<RefundDraft>, variant: 
     if (Math.abs(Date.now() - cappedAt) < SAME_TAP_MS) return;
     const fault = firstFault(draft, variant);
     if (fault) return fault === OVER_CAP ? capAmount() : toastUtil.message(fault);
-    const filed = await screen.behind('', successOf(applyRefund(applicationOf(draft, variant))));
-    if (!filed) return;
+    const params = await screen.behind('', file(applicationOf(draft, variant)));
+    if (!params) return;
     await screen.untilInFront();
-    routerHelper.replace({ name: 'RefundProgressPage', params: { orderInfo: filed.data } });
+    routerHelper.replace({ name: 'RefundProgressPage', params });
   }
 
   return { open: () => void fillInApplicant(), change, capAmount, addPhoto, submit };

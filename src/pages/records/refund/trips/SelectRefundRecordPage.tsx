@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { judgeApplyCount, queryRefundTradeApp } from '@/api/card';
-import { successOf } from '@/api/endpoint';
+import { rowsOf, successOf } from '@/api/endpoint';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import type { ScreenProps } from '@/app/navigation/routeTable';
 import { useReload } from '@/app/useReload';
@@ -46,11 +46,11 @@ export function SelectRefundRecordPage({ route: { params } }: ScreenProps<TripsP
 
   async function openForm(selectedItem: OfferedTrip | null): Promise<void> {
     const counts = asks.begin();
-    const reasons = await successOf(judgeApplyCount());
-    if (!reasons || !counts()) return;
+    const refundTypeArr = await rowsOf(judgeApplyCount());
+    if (!refundTypeArr || !counts()) return;
     const form: FormParams = {
       selectedItem,
-      refundTypeArr: reasons.data,
+      refundTypeArr,
       selCard: params?.selCard ?? '1',
       isTravelOrderNo: selectedItem ? '1' : '2',
     };
@@ -94,5 +94,5 @@ const styles = StyleSheet.create({
   linkText: { fontSize: s(14), textDecorationLine: 'underline', color: colors.secondaryText },
   idle: { backgroundColor: '#dddddd' },
   idleTitle: { color: colors.text },
-  note: { marginVertical: s(10), fontSize: s(11), textAlign: 'center', color: colors.faintText },
+  note: { margin: s(10), fontSize: s(11), textAlign: 'center', color: colors.faintText },
 });

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View, type ImageSourcePropType, type ViewProps } from 'react-native';
 
 /** A box as high as its content, which grows with the rider's font: its picture is stretched to fit. */
-export const OnPicture = ({
+export const PictureBox = ({
   source,
   children,
   ...props
