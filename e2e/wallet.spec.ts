@@ -149,6 +149,8 @@ test('a balance that the server has not told is not 0, and is not applied for tw
   await says(page, '系统繁忙');
   await expect(page.getByText('被驳回')).toBeVisible();
   await button(page, '我要退款').click();
+  // The question that comes before the form has its answer.
+  await expect(button(page, '提交申请')).toBeVisible();
   gateway.next(REFUNDS, { code: '5000', message: '列表繁忙' });
   await button(page, '提交申请').click();
   await says(page, '列表繁忙');
@@ -180,6 +182,8 @@ test('a refund whose answer was lost is not applied for again', async ({ page, g
     await route.fetch();
     await route.abort();
   });
+  // The question that comes before the form has its answer.
+  await expect(button(page, '提交申请')).toBeVisible();
   gateway.next(REFUNDS, { code: '5000', message: '列表繁忙' });
   await button(page, '提交申请').click();
   await says(page, '列表繁忙');
