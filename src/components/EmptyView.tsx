@@ -8,6 +8,8 @@ import { Text } from './Text';
 interface Props {
   title?: string;
   img?: ImageSourcePropType;
+  /** For a place that has no height of its own. */
+  small?: boolean;
   /** What the rider can do about it. */
   children?: ReactNode;
 }
@@ -16,9 +18,10 @@ interface Props {
 export const EmptyView = ({
   title = '暂无记录',
   img = require('./EmptyView/empty.png'),
+  small,
   children,
 }: Props) => (
-  <ScrollView style={styles.fill} contentContainerStyle={styles.content}>
+  <ScrollView style={small ? styles.small : styles.fill} contentContainerStyle={styles.content}>
     <Image source={img} style={styles.picture} resizeMode="contain" />
     <Text style={styles.title}>{title}</Text>
     {children}
@@ -27,6 +30,7 @@ export const EmptyView = ({
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  small: { height: s(260) },
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   picture: { width: 200, height: 200 },
   title: { fontSize: s(16), color: '#000000' },

@@ -23,5 +23,5 @@ export function Loaded<T>({ of, none, isNone = isEmptyList, small, children }: P
   const { now, reload } = of;
   if (now.state === 'loading') return <LoadingView />;
   if (now.state === 'failed') return <LoadFailure onReload={reload} small={small} />;
-  return isNone(now.value) ? <EmptyView title={none} /> : children(now.value);
+  return isNone(now.value) ? <EmptyView title={none} small={small} /> : children(now.value);
 }

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { EmptyView } from '@/components/EmptyView';
 import { LoadFailure } from '@/components/loaded/LoadFailure';
 import { LoadingView } from '@/components/LoadingView';
 import { MyHeader } from '@/components/MyHeader';
@@ -12,7 +13,6 @@ import { useHeaderGround } from '@/components/useHeaderGround';
 import { s } from '@/utils/scaleSize';
 
 import type { CampaignTheme } from './CampaignTheme';
-import { Nothing } from './Nothing';
 import { Themed } from './Themed';
 
 interface Props<Data> {
@@ -82,7 +82,7 @@ function Waiting<Data>({ data, hasFailed, retry, isNone }: WaitingProps<Data>) {
   if (data === undefined) {
     return hasFailed ? <LoadFailure onReload={retry} small /> : <LoadingView />;
   }
-  return isNone?.(data) && <Nothing title="暂无活动" />;
+  return isNone?.(data) && <EmptyView small title="暂无活动" />;
 }
 
 const styles = StyleSheet.create({

@@ -5,6 +5,7 @@ import { rowsOf } from '@/api/endpoint';
 import { userMisLightsLog } from '@/api/missions';
 import type { Numeric } from '@/api/numeric';
 import { imgs } from '@/assets/imgs';
+import { EmptyView } from '@/components/EmptyView';
 import { Mark } from '@/components/Mark';
 import { RulesHtmlModal } from '@/components/RulesHtmlModal';
 import { Text } from '@/components/Text';
@@ -14,7 +15,6 @@ import { formatTime } from '@/utils/formatTime';
 import { s } from '@/utils/scaleSize';
 
 import { CampaignPage } from '../../kit/looks/CampaignPage';
-import { Nothing } from '../../kit/looks/Nothing';
 import { Panel } from '../../kit/looks/Panel';
 import { useCampaign } from '../../kit/useCampaign';
 import { Accent } from '../../kit/looks/Accent';
@@ -50,7 +50,7 @@ export function MyCharmPage() {
             {log.map((gain, at) => (
               <Gain key={at} {...gain} />
             ))}
-            {log.length === 0 && <Nothing />}
+            {log.length === 0 && <EmptyView small />}
           </Panel>
           <RulesHtmlModal
             shareVisible={showsRules}
