@@ -1,5 +1,11 @@
+import { useEffect } from 'react';
+
 import { routerHelper } from '@/app/navigation/routerHelper';
+import { useReturn } from '@/app/useReturn';
+import { useScreenLife } from '@/app/useScreenLife';
 import { imgs } from '@/assets/imgs';
+import { useObserved } from '@/utils/Observed';
+import { useCloseable } from '@/utils/useCloseable';
 
 import { missionsOf } from '../kit/groupView';
 import { askInvitation, type InviteDialog } from '../kit/invitations/invitations';
@@ -7,6 +13,7 @@ import { CampaignPage } from '../kit/looks/CampaignPage';
 import { partsOf } from '../kit/looks/Panel';
 import { RulesPanel } from '../kit/looks/RulesPanel';
 import type { CodeDialog } from '../kit/prizeActions';
+import { realNameGate } from '../kit/realNameGate';
 import { useCampaignDialog } from '../kit/useCampaignDialog';
 
 import { CardBoard } from './CardBoard';
@@ -21,18 +28,36 @@ import {
   ErliuShareModal,
   ErliuSynthesisSuccessModal,
 } from './fortuneDialogs';
+import { FortuneCampaign } from './FortuneCampaign';
 import { getRankingInfo } from './fortuneView';
 import { INVITATION } from './missionKeys';
 import { RankingPanel, RankingPrizes } from './rankingPanels';
 import { CardTasks, FortuneTasks } from './taskBoards';
 import { theme } from './theme';
-import { useFortune } from './useFortune';
 
 type Dialog =
   | { kind: 'synthesised' | 'exchange' | 'poster' | 'share' | 'rankPrize' }
   | { kind: 'card'; card: CardKind }
   | InviteDialog
   | CodeDialog;
+
+/** The campaign while its screen is open. The first load does not wait for the gate; later ones do. */
+function useFortune() {
+  const screen = useScreenLife();
+  const campaign = useCloseable(() => new FortuneCampaign());
+
+  useEffect(() => {
+    void campaign.init();
+    void realNameGate('opening', () => void campaign.init(), screen);
+  }, [campaign, screen]);
+
+  useReturn(() => {
+    const load = () => void campaign.init();
+    void realNameGate('return', load, screen).then((hasPassed) => hasPassed && load());
+  });
+
+  return { campaign, state: useObserved(campaign.state) };
+}
 
 /** New Year: five fortune cards for a poster and for draws, and a ranking by fortune. */
 export function ErliuYearActPage() {

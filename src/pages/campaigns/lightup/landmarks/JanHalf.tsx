@@ -1,9 +1,17 @@
-import type { Mission } from '@/api/missionRecords';
+import type { Mission, OfflineTakeCode } from '@/api/missionRecords';
+import { sameCode } from '@/api/numeric';
 import { imgs } from '@/assets/imgs';
 import { toastUtil } from '@/components/overlay/toast';
+import { TakeStatus } from '@/missions/codes';
 import { entryOf, missionById, settingsOf } from '@/missions/groups';
+import { giftsLeft, noticeOfText } from '@/missions/pickUp';
+import { GiftStock } from '@/missions/PickUpContent';
+import { s } from '@/utils/scaleSize';
 
 import { DialogText } from '../../kit/dialogs/CampaignDialog';
+import { LitUpPrizeModal } from '../../kit/dialogs/LitUpPrizeModal';
+import { OfflinePrizeCodeModal } from '../../kit/dialogs/OfflinePrizeCodeModal';
+import { PrizeRewardModal } from '../../kit/dialogs/PrizeRewardModal';
 import { missionsOf, runStatusOf } from '../../kit/groupView';
 import { Grid } from '../../kit/looks/Grid';
 import { Panel } from '../../kit/looks/Panel';
@@ -16,9 +24,8 @@ import { themes } from '../themes';
 
 import { DrawLine } from './DrawLine';
 import { awaitsLight, badgeRule, isSpecial } from './evaluation';
-import type { LandmarkCampaign, PlacesProps, PrizesProps } from './LandmarkCampaign';
+import type { DialogsProps, LandmarkCampaign, PlacesProps, PrizesProps } from './LandmarkCampaign';
 import { LandmarkScreen } from './LandmarkScreen';
-import { LanternDialogs } from './LanternDialogs';
 import { PER_ROW, plainIcon, shownEntries } from './prizeCells';
 
 const NONE_LEFT: Badge = { ...CLAIM, tone: 'grey' };
@@ -81,6 +88,57 @@ function Places({ group, status, mayLight, onLight }: PlacesProps) {
   );
 }
 
+/** Here a code without a `takeStatus` is a good one. */
+function noticeOf(code: OfflineTakeCode): string | undefined {
+  const { takeStatus } = code;
+  if (!Number(takeStatus)) return noticeOfText(code);
+  if (sameCode(takeStatus, TakeStatus.collected)) return '奖励已领取';
+  return sameCode(takeStatus, TakeStatus.noneLeft) ? '奖励已发完' : '请重试';
+}
+
+const stockOf = (code: OfflineTakeCode) =>
+  sameCode(code.takeStatus, TakeStatus.waiting) && Number(giftsLeft(code)) > 0 ? (
+    <GiftStock code={code} timeForm="YYYY年MM月DD日 HH:mm:ss" wording={['还剩 ', '元宵福袋']} />
+  ) : null;
+
+function Dialogs({ dialog, onTake, onClose }: DialogsProps) {
+  switch (dialog.kind) {
+    case 'litUp':
+      return (
+        <LitUpPrizeModal
+          mission={dialog.mission}
+          picture={packagedPlace(imgs.janHalf, dialog.mission.missionId, true)}
+          title={`您已点亮${dialog.name}`}
+          greeting=""
+          iconOf={plainIcon}
+          onTake={onTake}
+          onClose={onClose}
+        />
+      );
+    case 'reward':
+      return (
+        <PrizeRewardModal
+          prize={dialog.prize}
+          iconOf={plainIcon}
+          closeMark={false}
+          onClose={onClose}
+        />
+      );
+    case 'code':
+      return (
+        <OfflinePrizeCodeModal
+          code={dialog.code}
+          title={`您已点亮了${dialog.name}`}
+          size={s(100)}
+          noticeOf={noticeOf}
+          footer={stockOf(dialog.code)}
+          closeMark={false}
+          onClose={onClose}
+        />
+      );
+  }
+}
+
 const badges: LandmarkCampaign = {
   theme: themes.janHalf,
   scene: imgs.janHalf.dbj,
@@ -89,7 +147,7 @@ const badges: LandmarkCampaign = {
   rule: badgeRule,
   Prizes,
   Places,
-  Dialogs: LanternDialogs,
+  Dialogs,
 };
 
 export const JanHalf = () => <LandmarkScreen campaign={badges} />;

@@ -13,7 +13,7 @@ import { MissionPrizeGrid, type PrizeCell } from '../../kit/missions/MissionPriz
 import { prizeTypeIcon } from '../../kit/missions/prizeTypeIcon';
 
 import type { StationActions } from './stationActions';
-import type { StationCampaign } from './StationCampaign';
+import type { StationCampaign } from './stationCampaigns';
 
 export interface PanelProps extends GroupWithStatus {
   campaign: StationCampaign;

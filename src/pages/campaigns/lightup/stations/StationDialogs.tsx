@@ -13,7 +13,7 @@ import type { CampaignDialogs } from '../../kit/useCampaignDialog';
 
 import { decisionLine } from './decisions';
 import type { StationActions, StationDialog } from './stationActions';
-import type { StationCampaign } from './StationCampaign';
+import type { StationCampaign } from './stationCampaigns';
 import type { Standing } from './stationPlan';
 
 interface Props extends Standing {
@@ -22,7 +22,7 @@ interface Props extends Standing {
   dialogs: CampaignDialogs<StationDialog>;
 }
 
-export function StationDialogs({ campaign, actions, facts, decision, dialogs }: Props) {
+export function StationDialogs({ campaign, actions, situation, decision, dialogs }: Props) {
   const { shown, close } = dialogs;
   switch (shown?.kind) {
     case 'litUp':
@@ -71,11 +71,11 @@ export function StationDialogs({ campaign, actions, facts, decision, dialogs }: 
         <RulesHtmlModal
           shareVisible
           closeShare={close}
-          text={facts.group.groupRoleDesc}
+          text={situation.group.groupRoleDesc}
           height={500}
           footer={
             campaign.showsDecision && (
-              <DialogText small>{decisionLine(decision, facts.fix)}</DialogText>
+              <DialogText small>{decisionLine(decision, situation.fix)}</DialogText>
             )
           }
         />

@@ -8,7 +8,7 @@ import { fixText, isWithinReach, type Place, type Point } from '../../kit/places
 import { rideList, rodeDuring } from '../../kit/rides';
 
 /** Why ordinary places may be lit, or why not. The decision line shows these digits. */
-export const Mode = {
+const Mode = {
   undecided: '0',
   rode: '1',
   near: '2',
@@ -27,32 +27,37 @@ export interface Decision {
   aFanSign?: '1';
 }
 
-export interface Facts extends GroupWithStatus {
+export interface Situation extends GroupWithStatus {
   special?: number;
   fix?: Point;
   rides?: RideSummary;
 }
 
-export type Decide = (facts: Facts, last: Decision) => Decision;
+export type Decide = (situation: Situation, last: Decision) => Decision;
 
 export const UNDECIDED: Decision = { modelType: Mode.undecided, specialLight: false };
 
-const standsAt = ({ fix }: Facts, mission: Mission | undefined) =>
+const standsAt = ({ fix }: Situation, mission: Mission | undefined) =>
   !!fix && isWithinReach(fix, settingsOf<Place>(mission));
 
-const rode = ({ group, rides }: Facts, kind: keyof RideSummary) =>
+const rode = ({ group, rides }: Situation, kind: keyof RideSummary) =>
   rodeDuring(group, rides?.[kind], 'excluded');
 
-const atLastPlace = (facts: Facts): Decision | undefined =>
-  standsAt(facts, missionsOf(facts.group).at(-1))
+const atLastPlace = (situation: Situation): Decision | undefined =>
+  standsAt(situation, missionsOf(situation.group).at(-1))
     ? { modelType: Mode.atLastPlace, specialLight: true }
     : undefined;
 
 /** The walk over the places ends at the first mission without points, or where `endsAt` says. */
-function nearPlaces(facts: Facts, endsAt?: (mission: Mission) => boolean): Decision | undefined {
-  const missions = missionsOf(facts.group);
+function nearPlaces(
+  situation: Situation,
+  endsAt?: (mission: Mission) => boolean,
+): Decision | undefined {
+  const missions = missionsOf(situation.group);
   const end = missions.findIndex((one) => !settingsOf<Place>(one).xys || endsAt?.(one));
-  const near = missions.slice(0, end < 0 ? undefined : end).filter((one) => standsAt(facts, one));
+  const near = missions
+    .slice(0, end < 0 ? undefined : end)
+    .filter((one) => standsAt(situation, one));
   if (near.length === 0) return undefined;
   return {
     modelType: Mode.near,
@@ -62,62 +67,72 @@ function nearPlaces(facts: Facts, endsAt?: (mission: Mission) => boolean): Decis
 }
 
 /** Without entries nothing is known of the day. */
-function modeOfDay({ status }: Facts, otherwise: Decision['modelType'] = Mode.undecided) {
+function modeOfDay({ status }: Situation, otherwise: Decision['modelType'] = Mode.undecided) {
   if (entriesOf(status).length === 0) return otherwise;
   return isDoneToday(status) ? Mode.spent : Mode.daily;
 }
 
 /** The special mission, once open, stays so. */
-const byDayKeepingSpecial: Decide = (facts, last) => ({
+const byDayKeepingSpecial: Decide = (situation, last) => ({
   ...last,
-  modelType: modeOfDay(facts, last.modelType),
-  specialLight: last.specialLight || rode(facts, 'consDetailAll'),
+  modelType: modeOfDay(situation, last.modelType),
+  specialLight: last.specialLight || rode(situation, 'consDetailAll'),
 });
 
 /** The special mission opens with the day's rule, or after a ride paid in the mini program. */
-export function byDay(facts: Facts): Decision {
-  const modelType = modeOfDay(facts);
-  if (rode(facts, 'consDetailWxAll')) return { modelType, specialLight: true };
+export function byDay(situation: Situation): Decision {
+  const modelType = modeOfDay(situation);
+  if (rode(situation, 'consDetailWxAll')) return { modelType, specialLight: true };
   if (modelType !== Mode.daily) return { modelType, specialLight: false };
   return { modelType, specialLight: true, aFanSign: '1' };
 }
 
-export const byRideThenPlaces: Decide = (facts, last) =>
-  rode(facts, 'consDetail')
+export const byRideThenPlaces: Decide = (situation, last) =>
+  rode(situation, 'consDetail')
     ? { modelType: Mode.rode, specialLight: true }
-    : (nearPlaces(facts) ?? byDayKeepingSpecial(facts, last));
+    : (nearPlaces(situation) ?? byDayKeepingSpecial(situation, last));
 
-export const byPlacesKeepingSpecial: Decide = (facts, last) =>
-  atLastPlace(facts) ?? nearPlaces(facts) ?? byDayKeepingSpecial(facts, last);
+export const byPlacesKeepingSpecial: Decide = (situation, last) =>
+  atLastPlace(situation) ?? nearPlaces(situation) ?? byDayKeepingSpecial(situation, last);
 
-export const byPlaces: Decide = (facts) => atLastPlace(facts) ?? nearPlaces(facts) ?? byDay(facts);
+export const byPlaces: Decide = (situation) =>
+  atLastPlace(situation) ?? nearPlaces(situation) ?? byDay(situation);
 
-export const byPlacesUpToLit: Decide = (facts) => {
-  const { status, special } = facts;
+export const byPlacesUpToLit: Decide = (situation) => {
+  const { status, special } = situation;
   const endsAt = ({ missionId }: Mission) => isLit(status, special) && isLit(status, missionId);
-  return atLastPlace(facts) ?? nearPlaces(facts, endsAt) ?? byDay(facts);
+  return atLastPlace(situation) ?? nearPlaces(situation, endsAt) ?? byDay(situation);
 };
 
 export const neverByDay: Decide = () => ({ modelType: Mode.spent, specialLight: false });
 
 /** `byRecord`: when the day's light-up is spent, a place that the server has a record of is open. */
-export function mayLight(missionId: number, decision: Decision, facts: Facts, byRecord = false) {
-  if (sameCode(missionId, facts.special)) return decision.specialLight;
+export function mayLight(
+  missionId: number,
+  decision: Decision,
+  situation: Situation,
+  byRecord = false,
+) {
+  if (sameCode(missionId, situation.special)) return decision.specialLight;
   switch (decision.modelType) {
     case Mode.undecided:
       return false;
     case Mode.near:
       return !!decision.myMissionIds?.includes(missionId);
     case Mode.spent:
-      return byRecord && !!entryOf(facts.status, missionId)?.userMissionId;
+      return byRecord && !!entryOf(situation.status, missionId)?.userMissionId;
     default:
       return true;
   }
 }
 
 /** The `finishLocation` of a light-up. The empty text leaves it to the server. */
-export function evidenceFor(missionId: number, { modelType }: Decision, facts: Facts): string {
-  const { fix, rides, special } = facts;
+export function evidenceFor(
+  missionId: number,
+  { modelType }: Decision,
+  situation: Situation,
+): string {
+  const { fix, rides, special } = situation;
   if (modelType === Mode.rode) return `0_${rideList(rides?.consDetail).join(',')}`;
   if (fix && modelType === Mode.near) return `1_${fixText(fix)}`;
   if (fix && modelType === Mode.atLastPlace) return `3_${fixText(fix)}`;

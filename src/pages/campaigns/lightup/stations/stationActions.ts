@@ -1,8 +1,11 @@
+import { successOf } from '@/api/endpoint';
 import type { Mission, Prize, UserMissionStatus } from '@/api/missionRecords';
+import { getNearStation } from '@/api/missions';
 import { sameCode, type Numeric } from '@/api/numeric';
 import { myConfig } from '@/app/config';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { toastUtil } from '@/components/overlay/toast';
+import { settingsOf } from '@/missions/groups';
 import type { JustDone } from '@/missions/JustDone';
 import { openLottery } from '@/missions/prizeAddress';
 
@@ -17,8 +20,7 @@ import {
 import type { CampaignDialogs } from '../../kit/useCampaignDialog';
 
 import { evidenceFor, mayLight } from './decisions';
-import { loadStations } from './loadStations';
-import type { StationCampaign } from './StationCampaign';
+import type { StationCampaign } from './stationCampaigns';
 import type { Standing } from './stationPlan';
 
 export type StationDialog =
@@ -28,10 +30,22 @@ export type StationDialog =
   | { kind: 'rules' }
   | { kind: 'jump' };
 
+/** The stations around a place; nothing where it names none, or the call failed. */
+async function loadStations(mission: Mission): Promise<unknown[] | undefined> {
+  const { busXy, busStation } = settingsOf<{ busXy: string; busStation: string[] }>(mission);
+  if (typeof busXy !== 'string' || !Array.isArray(busStation)) return undefined;
+  const [lon = '', lat = ''] = busXy.split('_');
+  const names = { statname: busStation.join(','), size: busStation.length };
+  const answer = await successOf(
+    getNearStation({ lon, lat, ...names, lineSize: 4, ctype: 'gcj02' }),
+  );
+  return answer && (answer.data?.stations ?? []);
+}
+
 /** What the taps on a campaign's page do. `beginSearch` gives the check that its answer still counts. */
 export function stationActions(
   campaign: StationCampaign,
-  { facts, decision }: Standing,
+  { situation, decision }: Standing,
   { open, run }: CampaignDialogs<StationDialog>,
   justDone: JustDone,
   beginSearch: () => () => boolean,
@@ -39,7 +53,8 @@ export function stationActions(
   const { groupCode, special, jumps, lightsByRecord, lottery } = campaign;
   const jump = () => open({ kind: 'jump' });
   const isSpecial = ({ missionId }: Mission) => sameCode(missionId, special);
-  const isActive = ({ missionId }: Mission) => mayLight(missionId, decision, facts, lightsByRecord);
+  const isActive = ({ missionId }: Mission) =>
+    mayLight(missionId, decision, situation, lightsByRecord);
   const describe = (mission: Mission) => open({ kind: 'info', mission });
 
   const prizes = {
@@ -56,13 +71,13 @@ export function stationActions(
     ...(jumps?.for === 'everything' ? { claim: jump, collect: jump, draw: jump } : prizes),
     isActive,
     describe,
-    take: (mission: Mission) => run(() => takeLitPrize(justDone, mission, facts.status)),
+    take: (mission: Mission) => run(() => takeLitPrize(justDone, mission, situation.status)),
     invite: (invitations: number) => run(() => askInvitation(invitations)),
 
     async light(mission: Mission): Promise<void> {
       if (!isActive(mission)) return toastUtil.message('当前不符合点亮条件');
       if (jumps && (jumps.for !== 'special' || isSpecial(mission))) return jump();
-      const evidence = evidenceFor(mission.missionId, decision, facts);
+      const evidence = evidenceFor(mission.missionId, decision, situation);
       await run(() => reportMission(justDone, mission, evidence, groupCode));
     },
 

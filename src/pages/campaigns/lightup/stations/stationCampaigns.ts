@@ -2,7 +2,9 @@ import type { Mission } from '@/api/missionRecords';
 import { imgs } from '@/assets/imgs';
 import { picturesOf } from '@/missions/groups';
 
-import { ALL_GONE, CLAIM, type Badge } from '../../kit/missions/badges';
+import type { CampaignTheme } from '../../kit/looks/CampaignTheme';
+import type { PictureSource } from '../../kit/looks/SquarePicture';
+import { ALL_GONE, CLAIM, type Badge, type GroupPrizeRules } from '../../kit/missions/badges';
 import { packagedPlace } from '../packagedPlace';
 import { themes } from '../themes';
 
@@ -14,7 +16,36 @@ import {
   byRideThenPlaces,
   neverByDay,
 } from './decisions';
-import type { StationCampaign } from './StationCampaign';
+import type { StationRules } from './stationPlan';
+
+/** One of the campaigns that these pages show. */
+export interface StationCampaign extends StationRules {
+  theme: CampaignTheme;
+  scene: number;
+  /** The group's settings have a line for below the title. */
+  hasSubtitle?: boolean;
+  pictureOf: (mission: Mission, isLit: boolean) => PictureSource | undefined;
+
+  /** What is done in the mini program: the special place, every place, or prizes and draw as well. */
+  jumps?: { for: 'special' | 'places' | 'everything'; question: string };
+  /** The lottery that campaigns share, unless the chance has a page of its own. */
+  lottery?: 'own';
+
+  cells: { perRow: number; withSpecial?: boolean; noneLeft: Badge };
+  groupPrize?: GroupPrizeRules;
+  cards: {
+    perRow: number;
+    /** A tap on a lit place tells about it. */
+    describesLit?: boolean;
+    showsDays?: boolean;
+    showsLines?: boolean;
+  };
+  rulesLink: string;
+  showsDecision?: boolean;
+  hasCodeBanner?: boolean;
+  /** A picture prize shows itself in its dialog. */
+  showsPicturePrize?: boolean;
+}
 
 const GREY_CLAIM: Badge = { label: '去领取', tone: 'grey' };
 const GREY_DRAW: Badge = { label: '去抽奖', tone: 'grey' };

@@ -7,8 +7,28 @@ import { loadGroups } from '../../kit/loadGroups';
 import type { Point } from '../../kit/places';
 import { loadRides } from '../../kit/rides';
 
-import { UNDECIDED, type Decision, type Facts } from './decisions';
-import type { Rules } from './StationCampaign';
+import { UNDECIDED, type Decide, type Decision, type Situation } from './decisions';
+
+/** How a campaign comes to its decision. */
+export interface StationRules {
+  groupCode: number;
+  /** The mission that has a rule of its own. */
+  special?: number;
+  /** The second group: invitations with their title for sharing, or the prizes. */
+  invitations?: { groupCode: number; title: string };
+  prizeGroup?: number;
+
+  decide: Decide;
+  /**
+   * "kept": a decision holds until the next fix. "anew": each load is decided afresh, and nothing is
+   * open if its fix or its rides fail. "none": neither position nor rides are asked for.
+   */
+  evidence: 'kept' | 'anew' | 'none';
+  /** Stands in for the rider's position until there is one; then a failed fix stops nothing. */
+  defaultPoint?: Point;
+  /** See `mayLight`. */
+  lightsByRecord?: boolean;
+}
 
 export interface Stations {
   places: GroupWithStatus;
@@ -25,7 +45,7 @@ export interface Findings {
 }
 
 async function load(
-  { groupCode, invitations, prizeGroup }: Rules,
+  { groupCode, invitations, prizeGroup }: StationRules,
   held?: Stations,
 ): Promise<Stations | undefined> {
   const other = invitations?.groupCode ?? prizeGroup;
@@ -36,28 +56,36 @@ async function load(
   return { places, second, summary };
 }
 
-async function survey(rules: Rules, round: Survey<Stations, Findings>): Promise<Findings> {
+async function survey(rules: StationRules, round: Survey<Stations, Findings>): Promise<Findings> {
   const { data, isFresh, held = {} } = round;
   const located = await round.locate();
   const fix = located ?? held.fix ?? rules.defaultPoint;
   const rides = located || rules.defaultPoint ? await loadRides() : undefined;
   if (!rides) return rules.evidence === 'anew' && isFresh ? { fix } : { ...held, fix };
-  const facts = { ...data.places, special: rules.special, fix, rides };
-  return { fix, rides, decision: rules.decide(facts, held.decision ?? UNDECIDED) };
+  const situation = { ...data.places, special: rules.special, fix, rides };
+  return { fix, rides, decision: rules.decide(situation, held.decision ?? UNDECIDED) };
 }
 
-export const stationPlan = (rules: Rules): CampaignPlan<Stations, Findings> => ({
+export const stationPlan = (rules: StationRules): CampaignPlan<Stations, Findings> => ({
   ticks: true,
   load: ({ held }) => load(rules, held),
   survey: rules.evidence === 'none' ? undefined : (round) => survey(rules, round),
 });
 
 /** What holds now. Statuses that are newer than the last survey are judged by its fix and rides. */
-export function standing(rules: Rules, { places }: Stations, found: Findings = {}) {
+export function standing(rules: StationRules, { places }: Stations, found: Findings = {}) {
   const { special, defaultPoint, evidence, decide } = rules;
-  const facts: Facts = { ...places, special, fix: found.fix ?? defaultPoint, rides: found.rides };
+  const situation: Situation = {
+    ...places,
+    special,
+    fix: found.fix ?? defaultPoint,
+    rides: found.rides,
+  };
   const decidesNow = evidence === 'none' || (evidence === 'anew' && found.rides);
-  return { facts, decision: decidesNow ? decide(facts, UNDECIDED) : (found.decision ?? UNDECIDED) };
+  return {
+    situation,
+    decision: decidesNow ? decide(situation, UNDECIDED) : (found.decision ?? UNDECIDED),
+  };
 }
 
 export type Standing = ReturnType<typeof standing>;

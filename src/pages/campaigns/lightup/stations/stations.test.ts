@@ -4,9 +4,14 @@ import { loadGroups } from '../../kit/loadGroups';
 import { loadRides } from '../../kit/rides';
 
 import { decisionLine, evidenceFor, mayLight } from './decisions';
-import type { Rules } from './StationCampaign';
 import * as stationCampaigns from './stationCampaigns';
-import { standing, stationPlan, type Findings, type Stations } from './stationPlan';
+import {
+  standing,
+  stationPlan,
+  type Findings,
+  type StationRules,
+  type Stations,
+} from './stationPlan';
 
 jest.mock('../../kit/loadGroups');
 jest.mock('../../kit/rides', () => ({
@@ -34,7 +39,7 @@ interface Round {
 }
 
 const IDS = [1, 2, 3, 4];
-const rulesOf = (name: Name): Rules => ({
+const rulesOf = (name: Name): StationRules => ({
   ...campaigns[name],
   special: campaigns[name].special && 4,
 });
@@ -87,9 +92,9 @@ async function play(name: Name, rounds: Round[]): Promise<Findings | undefined> 
 /** The missions whose button is active, with what it would send. */
 function offers(name: Name, round: Round, found: Findings | undefined) {
   const rules = rulesOf(name);
-  const { facts, decision } = standing(rules, dataOf(round), found);
-  const open = IDS.filter((id) => mayLight(id, decision, facts, rules.lightsByRecord));
-  return Object.fromEntries(open.map((id) => [id, evidenceFor(id, decision, facts)]));
+  const { situation, decision } = standing(rules, dataOf(round), found);
+  const open = IDS.filter((id) => mayLight(id, decision, situation, rules.lightsByRecord));
+  return Object.fromEntries(open.map((id) => [id, evidenceFor(id, decision, situation)]));
 }
 
 const all = (evidence: string) => ({ 1: evidence, 2: evidence, 3: evidence, 4: evidence });
@@ -176,8 +181,8 @@ test.each<[Name, Round[], string]>([
   ['dragonBoat', [{ rides: { consDetailWxAll: RIDE } }], '3/true-/99-30'],
   ['clockRazode', [], '4/false-/116.383331-39.916668'],
 ])('the decision line of %s after %j is %s', async (name, rounds, line) => {
-  const { decision, facts } = standing(rulesOf(name), dataOf({}), await play(name, rounds));
-  expect(decisionLine(decision, facts.fix)).toBe(line);
+  const { decision, situation } = standing(rulesOf(name), dataOf({}), await play(name, rounds));
+  expect(decisionLine(decision, situation.fix)).toBe(line);
 });
 
 describe('the invitations of a later load', () => {
