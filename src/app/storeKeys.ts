@@ -15,7 +15,11 @@ export interface ReminderEntry {
   num: number | string;
 }
 
-export type StoredReminder = LineKey & { warningList: ReminderEntry[] };
+export type StoredReminder = LineKey & {
+  warningList: ReminderEntry[];
+  /** The vehicle that the rider was told to board, and gets off at the station that is left. */
+  busGps?: string;
+};
 
 /** What the rider has heard of each vehicle, by its number, and when it was last there. */
 export type HeardBuses = Record<string, { level: number; at: number }>;

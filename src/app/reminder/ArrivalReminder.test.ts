@@ -6,7 +6,7 @@ import type { StoredReminder } from '../storeKeys';
 import { ArrivalReminder } from './ArrivalReminder';
 
 const entry = (statSeq: number, num: string) => ({ station: { statSeq } as StationInfo, num });
-const busAt = (lineWstationN: number) => ({ busGps: '0812', lineWstationN }) as BusInfo;
+const busAt = (lineWstationN: number, busGps = '0812') => ({ busGps, lineWstationN }) as BusInfo;
 
 const boarding = entry(8, '3');
 const alighting = entry(12, '2');
@@ -16,7 +16,7 @@ const otherLine: StoredReminder = { lineUuid: '8_1', warningList: [boarding] };
 /** A phone whose timers tick when the test says so, and a server that answers when it says so. */
 function setUp() {
   const timers = new Map<number, () => void>();
-  const answers: ((bus?: BusInfo) => void)[] = [];
+  const answers: ((buses: BusInfo[]) => void)[] = [];
   let lastTimer = 0;
   const calls = {
     startTimer: (tick: () => void) => {
@@ -24,8 +24,8 @@ function setUp() {
       return lastTimer;
     },
     stopTimer: (timer: string | number) => void timers.delete(Number(timer)),
-    nearestBus: jest.fn(() => new Promise<BusInfo | undefined>((answer) => answers.push(answer))),
-    notifyArrival: jest.fn(async () => {}),
+    busesTo: jest.fn(() => new Promise<BusInfo[]>((answer) => answers.push(answer))),
+    notifyArrival: jest.fn(async (_bus: string, _stops: number) => {}),
     onEnd: jest.fn(async () => {}),
   };
   const reminder = new ArrivalReminder(calls);
@@ -41,8 +41,8 @@ function setUp() {
       timers.forEach((tick) => tick());
       await settle();
     },
-    async answer(bus?: BusInfo) {
-      answers.shift()?.(bus);
+    async answer(...buses: BusInfo[]) {
+      answers.shift()?.(buses);
       await settle();
     },
   };
@@ -54,29 +54,37 @@ beforeEach(async () => {
 });
 
 it.each([
-  ['reminds of a bus at the chosen number of stops', busAt(5), 1],
-  ['reminds of one that is closer', busAt(8), 1],
-  ['waits for one that is a stop farther', busAt(4), 0],
-  ['waits while no bus is on its way', undefined, 0],
-])('%s', async (_, bus, times) => {
+  ['reminds of a bus at the chosen number of stops', [busAt(5)], [['0812', 3]]],
+  ['tells how near a closer one is', [busAt(7)], [['0812', 1]]],
+  ['waits for one that is a stop farther', [busAt(4)], []],
+  ['waits while no bus is on its way', [], []],
+  ['passes over one that has left the station', [busAt(9), busAt(6, '0813')], [['0813', 2]]],
+])('%s', async (_, buses, told) => {
   const phone = setUp();
   await phone.start(both);
-  await phone.answer(bus);
-  expect(phone.notifyArrival).toHaveBeenCalledTimes(times);
+  await phone.answer(...buses);
+  expect(phone.notifyArrival.mock.calls).toEqual(told);
 });
 
-it('watches the second station after the first, then ends', async () => {
+it('watches the second station for the bus that was boarded at the first, then ends', async () => {
   const phone = setUp();
   await phone.start(both);
   await phone.answer(busAt(5));
-  expect(phone.notifyArrival).toHaveBeenLastCalledWith('0812', '3');
-  expect(await store.get('setWarning')).toEqual({ ...both, warningList: [alighting] });
+  expect(phone.notifyArrival).toHaveBeenLastCalledWith('0812', 3);
+  expect(await store.get('setWarning')).toMatchObject({
+    lineUuid: '12_0',
+    warningList: [alighting],
+  });
   expect(phone.onEnd).not.toHaveBeenCalled();
 
   await phone.tick();
-  expect(phone.nearestBus).toHaveBeenLastCalledWith({ lineUuid: '12_0', statSeq: 12 });
+  expect(phone.busesTo).toHaveBeenLastCalledWith({ lineUuid: '12_0', statSeq: 12 });
+  await phone.answer(busAt(11, '0811'), busAt(6));
+  expect(phone.notifyArrival).toHaveBeenCalledTimes(1);
+
+  await phone.tick();
   await phone.answer(busAt(10));
-  expect(phone.notifyArrival).toHaveBeenLastCalledWith('0812', '2');
+  expect(phone.notifyArrival).toHaveBeenLastCalledWith('0812', 2);
   expect(await store.get('setWarning')).toBe('');
   expect(await store.get('warningIntervaKey')).toBe('');
   expect(phone.timers.size).toBe(0);
@@ -88,7 +96,7 @@ it('asks once while an answer is late, and announces the bus once', async () => 
   await phone.start(both);
   await phone.tick();
   await phone.tick();
-  expect(phone.nearestBus).toHaveBeenCalledTimes(1);
+  expect(phone.busesTo).toHaveBeenCalledTimes(1);
   await phone.answer(busAt(5));
   expect(phone.notifyArrival).toHaveBeenCalledTimes(1);
 });
@@ -111,12 +119,21 @@ it('gives way to a new reminder at once', async () => {
   await phone.start(both);
   await phone.start(otherLine);
   expect(phone.timers.size).toBe(1);
-  expect(phone.nearestBus).toHaveBeenLastCalledWith({ lineUuid: '8_1', statSeq: 8 });
+  expect(phone.busesTo).toHaveBeenLastCalledWith({ lineUuid: '8_1', statSeq: 8 });
 
   await phone.answer(busAt(5)); // the old line's bus
   expect(phone.notifyArrival).not.toHaveBeenCalled();
   await phone.answer(busAt(5));
   expect(phone.notifyArrival).toHaveBeenCalledTimes(1);
+});
+
+it('leaves a reminder alone that is set while the rider is told of the last', async () => {
+  const phone = setUp();
+  phone.notifyArrival.mockImplementation(() => store.save('setWarning', otherLine));
+  await phone.start({ ...both, warningList: [boarding] });
+  await phone.answer(busAt(5));
+  expect(await store.get('setWarning')).toEqual(otherLine);
+  expect(phone.timers.size).toBe(1);
 });
 
 it('leaves one timer when two reminders are set in the same moment', async () => {

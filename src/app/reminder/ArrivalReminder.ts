@@ -1,6 +1,5 @@
 import type { LineStation } from '@/api/lineData';
 import type { BusInfo } from '@/api/lineRecords';
-import type { Numeric } from '@/api/numeric';
 import type { IntervalId } from '@/platform/backgroundInterval';
 
 import { store } from '../store';
@@ -9,15 +8,19 @@ import type { ReminderEntry, StoredReminder } from '../storeKeys';
 export interface ReminderCalls {
   startTimer(tick: () => void): IntervalId;
   stopTimer(timer: IntervalId): void;
-  /** The nearest vehicle that has not yet reached the station. */
-  nearestBus(station: LineStation): Promise<BusInfo | undefined>;
+  /** The vehicles that head to the station, the nearest first. */
+  busesTo(station: LineStation): Promise<BusInfo[]>;
   /** Comes back once the rider has been told. */
-  notifyArrival(busGps: string, stops: Numeric): Promise<void>;
+  notifyArrival(busGps: string, stops: number): Promise<void>;
   onEnd(): Promise<void>;
 }
 
-const isDue = ({ station, num }: ReminderEntry, bus: BusInfo): boolean =>
-  Number(station.statSeq) - Number(bus.lineWstationN) <= Number(num);
+const stopsTo = ({ station }: ReminderEntry, { lineWstationN }: BusInfo): number =>
+  Number(station.statSeq) - Number(lineWstationN);
+
+/** The servers may go on to list a bus that has passed. Where the rider has boarded one, only it counts. */
+const nextBus = (entry: ReminderEntry, buses: readonly BusInfo[], boarded?: string) =>
+  buses.find((bus) => stopsTo(entry, bus) >= 0 && (!boarded || bus.busGps === boarded));
 
 /**
  * Watches a station, then perhaps a second one. What it watches lies in the store: screens show it,
@@ -60,24 +63,27 @@ export class ArrivalReminder {
   private async checkArrival(): Promise<void> {
     const reminder = await store.get('setWarning');
     if (!reminder) return;
-    const { warningList, ...line } = reminder;
+    const { warningList, busGps, ...line } = reminder;
     const [entry] = warningList;
     const question = JSON.stringify(reminder);
     if (!entry || question === this.asked) return;
     this.asked = question;
+    const stillAsked = async () => JSON.stringify(await store.get('setWarning')) === question;
     try {
-      const bus = await this.calls.nearestBus({ ...line, statSeq: entry.station.statSeq });
-      const stillAsked = JSON.stringify(await store.get('setWarning')) === question;
-      if (bus && isDue(entry, bus) && stillAsked) await this.remind(reminder, entry, bus);
+      const buses = await this.calls.busesTo({ ...line, statSeq: entry.station.statSeq });
+      const bus = nextBus(entry, buses, busGps);
+      if (!bus || stopsTo(entry, bus) > Number(entry.num) || !(await stillAsked())) return;
+      await this.calls.notifyArrival(bus.busGps, stopsTo(entry, bus));
+      if (await stillAsked()) await this.goOn(reminder, bus);
     } finally {
       if (this.asked === question) this.asked = undefined;
     }
   }
 
-  private async remind(reminder: StoredReminder, entry: ReminderEntry, bus: BusInfo) {
-    await this.calls.notifyArrival(bus.busGps, entry.num);
+  /** To the second station, if there is one. */
+  private async goOn(reminder: StoredReminder, { busGps }: BusInfo): Promise<void> {
     const warningList = reminder.warningList.slice(1);
-    if (warningList.length > 0) await store.save('setWarning', { ...reminder, warningList });
-    else await this.end();
+    if (warningList.length === 0) return this.end();
+    await store.save('setWarning', { ...reminder, warningList, busGps });
   }
 }
