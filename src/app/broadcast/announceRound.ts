@@ -63,8 +63,9 @@ export function announceRound(
     return last && Math.abs(now - last.at) < AWAY_MS ? last.level : 0;
   };
   for (const { line, buses } of lines) {
-    const [next] = buses;
-    const announcement = dueAnnouncement(line, next, rider, levelOf(next));
+    // The servers may go on to list a bus that has passed.
+    const next = buses.find((bus) => stopsTo(line, bus) >= 0);
+    const announcement = next && dueAnnouncement(line, next, rider, levelOf(next));
     if (announcement) {
       due.push(announcement);
       heard[next.busGps] = { level: announcement.level, at: now };

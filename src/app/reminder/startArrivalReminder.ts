@@ -3,6 +3,8 @@ import { watchLineInfoById } from '@/api/lineData';
 import { backgroundInterval } from '@/platform/backgroundInterval';
 import { OS } from '@/platform/os';
 
+import { voiceBroadcast } from '../broadcast/voiceBroadcast';
+
 import { ArrivalReminder } from './ArrivalReminder';
 import { notifyArrival } from './notifyArrival';
 import { fromNoticeData, type ReminderNoticeData } from './ReminderNoticeData';
@@ -10,15 +12,21 @@ import { restartForegroundService } from './restartForegroundService';
 
 const CHECK_MS = OS === 'ios' ? 2000 : 20_000;
 
+/** A broadcast that runs beside the reminder goes on. */
+export async function takeNoticeAway(): Promise<void> {
+  await restartForegroundService();
+  await voiceBroadcast.keepNotice().catch((error: unknown) => console.warn('No notice', error));
+}
+
 const reminder = new ArrivalReminder({
   startTimer: (tick) => backgroundInterval.start(tick, CHECK_MS),
   stopTimer: backgroundInterval.stop,
-  async nearestBus(station) {
+  async busesTo(station) {
     const { busListBefore } = await dataOr(watchLineInfoById(station), {});
-    return busListBefore?.[0];
+    return busListBefore ?? [];
   },
   notifyArrival,
-  onEnd: restartForegroundService,
+  onEnd: takeNoticeAway,
 });
 
 export const startArrivalReminder = (notice: ReminderNoticeData): Promise<void> =>

@@ -7,6 +7,7 @@ import { bookReminder } from './bookReminder';
 import { giveUpReminder } from './giveUpReminder';
 import { reminderServiceTask } from './reminderServiceTask';
 import { restartForegroundService } from './restartForegroundService';
+import { takeNoticeAway } from './startArrivalReminder';
 
 /** An earlier run's timer and prompt ended with it, whatever the store says. */
 async function forgetLastRun(): Promise<void> {
@@ -19,6 +20,6 @@ export async function startReminder(): Promise<void> {
   await forgetLastRun();
   notifications.register(reminderServiceTask);
   eventBus.addListener('setWarning', (request) => void bookReminder(request).catch(giveUpReminder));
-  eventBus.addListener('unWarning', () => void restartForegroundService());
+  eventBus.addListener('unWarning', () => void takeNoticeAway());
   void restartForegroundService();
 }
