@@ -41,3 +41,26 @@ test('changed agreements help nobody past a version that is no longer accepted',
   expect(screen.getByText('《服务协议》')).toBeTruthy();
   expect(screen.getByText('版本更新', { includeHiddenElements: true })).toBeTruthy();
 });
+
+test('a slow server keeps nobody from the app, but its answer still counts', async () => {
+  jest.useFakeTimers();
+  const answers: (() => void)[] = [];
+  const slow = <T,>(answer: T) => new Promise<T>((resolve) => answers.push(() => resolve(answer)));
+  const data = { apkAddress: '/app.apk' };
+  jest.mocked(upgradeVersion).mockReturnValue(slow({ code: '9000', data }));
+  const changed = [{ type: 1, status: '0' }];
+  jest.mocked(queryAgreementStatus).mockReturnValue(slow({ code: '9000', data: changed }));
+  await store.save('token', 't');
+  const open = jest.fn();
+  const held = () => screen.queryAllByText('版本更新', { includeHiddenElements: true }).length;
+  const before = held();
+
+  await act(async () => {
+    void UpVersion(() => checkAgreementUpdates(open));
+    await jest.advanceTimersByTimeAsync(6000);
+  });
+  expect([open.mock.calls.length, held()]).toEqual([1, before]);
+  await act(async () => answers.forEach((answer) => answer()));
+  expect([open.mock.calls.length, held()]).toEqual([1, before + 1]);
+  jest.useRealTimers();
+});
