@@ -45,9 +45,9 @@ const Cell = memo(drawCell) as typeof drawCell;
 export function PagedList<Row>({ pages, keyOf, renderRow, ...looks }: Props<Row>) {
   const { header, columns = 1, pairStyle, empty = <EmptyView />, endText = '没有更多了' } = looks;
   const { bottom } = useSafeAreaInsets();
-  // Under a header the picture would push the button out of view: there the foot holds it.
+  // Under a header the picture would push the button out of view.
   const failure =
-    pages.state === 'failed' && !header ? <LoadFailure onReload={pages.loadMore} /> : null;
+    pages.state === 'failed' ? <LoadFailure small={!!header} onReload={pages.loadMore} /> : null;
   const instead = pages.rows.length > 0 ? null : pages.isComplete ? empty : failure;
   const list = useRef<FlatList<Row>>(null);
   const watchEnd = useEndWatch(pages);
