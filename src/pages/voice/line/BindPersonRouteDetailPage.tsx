@@ -7,6 +7,8 @@ import type { ScreenProps } from '@/app/navigation/routeTable';
 import { RideCodeButton } from '@/codes/RideCodeButton';
 import { Announcement } from '@/components/Announcement';
 import { discount } from '@/components/getLineState';
+import { LoadFailure } from '@/components/loaded/LoadFailure';
+import { LoadingView } from '@/components/LoadingView';
 import { MyHeader } from '@/components/MyHeader';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
@@ -65,16 +67,20 @@ function LineForTheEar({ lineRef }: { lineRef: VoiceLineRef }) {
           </View>
         )}
         <CancelReminder />
-        <View style={card}>
-          <Text style={styles.label} role="heading">
-            以下为站点信息
-          </Text>
-          <View role="list">
-            {stationRows(line).map((row, index) => (
-              <StationRow key={index} {...row} />
-            ))}
+        {lineDetail && (
+          <View style={card}>
+            <Text style={styles.label} role="heading">
+              以下为站点信息
+            </Text>
+            <View role="list">
+              {stationRows(line).map((row, index) => (
+                <StationRow key={index} {...row} />
+              ))}
+            </View>
           </View>
-        </View>
+        )}
+        {!lineDetail && !line.hasFailed && <LoadingView />}
+        {line.hasFailed && <LoadFailure small onReload={session.init} />}
         <TransferCards lines={stationInfo?.lineList ?? []} hasDiscount={hasDiscount} />
         <MetroTransfers metros={stationInfo?.mtroeList ?? []} />
       </ScrollView>

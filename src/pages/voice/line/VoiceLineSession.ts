@@ -19,6 +19,8 @@ export type VoiceLineRef = AskedLine & { name?: string };
 interface VoiceLineState extends ShownLine {
   /** The direction on view has taken the place of the other one. */
   hasTurned: boolean;
+  /** There is no line to show: it could not be loaded. */
+  hasFailed: boolean;
 }
 
 const VEHICLES_MS = 20_000;
@@ -26,7 +28,11 @@ const FIRST_VEHICLES_MS = 1000;
 
 /** One line for the ear: its stations and what is new about them, without a map. */
 export class VoiceLineSession extends LineOnView {
-  readonly line = new Observed<VoiceLineState>({ ...noShownLine, hasTurned: false });
+  readonly line = new Observed<VoiceLineState>({
+    ...noShownLine,
+    hasTurned: false,
+    hasFailed: false,
+  });
   private readonly vehicles = new Poll(() => void this.loadVehicles(), VEHICLES_MS);
   private firstVehicles?: ReturnType<typeof setTimeout>;
   private haveVehiclesFailed = false;
@@ -57,10 +63,14 @@ export class VoiceLineSession extends LineOnView {
 
   protected async load(lineDirection: LineDirection): Promise<void> {
     const counts = this.loads.begin();
+    this.line.set({ hasFailed: false });
     const line = await this.askLine(lineDirection);
     const canReverse = await hasWayBack(line);
     if (!counts()) return;
-    if (!line) return this.stay(counts);
+    if (!line) {
+      this.line.set({ hasFailed: !this.line.current().lineDetail });
+      return this.stay(counts);
+    }
 
     this.stopVehicles();
     this.line.set({

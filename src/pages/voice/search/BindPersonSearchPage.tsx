@@ -19,7 +19,7 @@ const openLine = ({ lineUuid, s2eNum: lineNum }: CatalogueLine) =>
 /** The voice mode's search: bus lines only, each read as one row. */
 export function BindPersonSearchPage() {
   const [search] = useState(() => new LineSearch());
-  const { searchVal, linesList, isSearching } = useObserved(search.state);
+  const { searchVal, linesList, ...found } = useObserved(search.state);
   const hasDiscount = useDiscounts();
   useEffect(() => search.stop, [search]);
 
@@ -32,7 +32,7 @@ export function BindPersonSearchPage() {
       autoFocus
     >
       <ResultArea
-        isSearching={isSearching}
+        {...found}
         results={linesList}
         searching="查找中..."
         none={{ title: '当前暂无结果', img: imgs.common.null_ic }}

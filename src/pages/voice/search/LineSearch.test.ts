@@ -39,9 +39,14 @@ test.each([
   expect([found(), search.state.current().isSearching]).toEqual([expected, false]);
 });
 
-test('a refusal empties the list without claiming that there is no such line', async () => {
+test('a refusal empties the list without claiming that there is no such line, and can be tried again', async () => {
   await type('1', 400);
   gateway.next(SEARCH, { code: '5000' });
   await type('12', 400);
   expect([found(), search.state.current().isSearching]).toEqual([undefined, false]);
+
+  void search.state.current().onRetry?.();
+  await jest.advanceTimersByTimeAsync(100);
+  expect(found()).toEqual(['12_0', '12_1']);
+  expect(search.state.current().onRetry).toBeUndefined();
 });

@@ -11,6 +11,8 @@ interface SearchState {
   /** Missing before a search, and after one that failed. */
   linesList?: CatalogueLine[];
   isSearching: boolean;
+  /** Searches again: set after a search that failed. */
+  onRetry?: () => Promise<void>;
 }
 
 /** Finds bus lines as the rider types. */
@@ -27,7 +29,7 @@ export class LineSearch {
   /** Searches when the typing rests. A search under way no longer counts. */
   startChange = (): void => {
     this.stop();
-    this.state.set({ isSearching: false });
+    this.state.set({ isSearching: false, onRetry: undefined });
     this.typing.start(() => void this.onSearch());
   };
 
@@ -36,15 +38,19 @@ export class LineSearch {
     this.searches.cancel();
   };
 
-  private async onSearch(): Promise<void> {
+  private onSearch = async (): Promise<void> => {
     const { searchVal: name } = this.state.current();
     if (!name) return;
     const counts = this.searches.begin();
-    this.state.set({ isSearching: true, linesList: undefined });
+    this.state.set({ isSearching: true, linesList: undefined, onRetry: undefined });
     const answer = await answerOf(searchLineAndStatInfo({ name, type: 0 }));
     if (!counts()) return;
     const linesList =
       answer?.code === SUCCESS ? parseLines(answer.data?.lineStatInfo ?? {}) : undefined;
-    this.state.set({ isSearching: false, linesList });
-  }
+    this.state.set({
+      isSearching: false,
+      linesList,
+      onRetry: linesList ? undefined : this.onSearch,
+    });
+  };
 }
