@@ -1,4 +1,4 @@
-import { answerOf } from '@/api/endpoint';
+import { wasRefused } from '@/api/endpoint';
 import { SUCCESS } from '@/api/envelope';
 import { submitAdvice, type FeedbackType } from '@/api/universal';
 import { myConfig } from '@/app/config';
@@ -41,7 +41,10 @@ export class Draft extends Observed<Fields> {
     if (name) this.set({ filesUrl: [...this.current().filesUrl, name] });
   }
 
-  /** Tells whether the server has taken it; then the next one begins. */
+  /**
+   * Tells whether the server has it, or may have it: after a lost answer the rider sees the history
+   * before the same is sent again. Once it is taken, the next one begins.
+   */
   async submit(): Promise<boolean> {
     const { type, advice, phone, filesUrl } = this.current();
     if (!type || !advice) {
@@ -49,7 +52,12 @@ export class Draft extends Observed<Fields> {
       return false;
     }
     const call = submitAdvice({ advice, phone, filesUrl: filesUrl.join(','), feedBackId: type.id });
-    if ((await withProgress('请稍后', answerOf(call)))?.code !== SUCCESS) return false;
+    try {
+      const { code } = await withProgress('请稍后', call);
+      if (code !== SUCCESS) return !code;
+    } catch (failure) {
+      return !wasRefused(failure);
+    }
     toastUtil.success('提交成功');
     await this.begin();
     return true;
