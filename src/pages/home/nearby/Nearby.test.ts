@@ -174,6 +174,24 @@ describe('the refresh', () => {
     expect(askedStations()).toHaveLength(4);
   });
 
+  it('says nothing of buses that nobody has seen for minutes, and asks at once on a return', async () => {
+    const isFresh = () => entry(0).liveAt !== undefined;
+    calls.addVehicles.mockResolvedValue(undefined);
+    await pass(120);
+    expect(isFresh()).toBe(true);
+    await pass(30);
+    expect([isFresh(), rows(0)]).toEqual([false, 2]);
+
+    calls.addVehicles.mockImplementation(async (...asked) => withVehicles(...asked));
+    await pass(30);
+    expect(isFresh()).toBe(true);
+    nearby.stopRefreshing();
+    await pass(600);
+    calls.getLines.mockClear();
+    nearby.startRefreshing();
+    expect([isFresh(), askedStations()]).toEqual([false, ['A', 'B']]);
+  });
+
   it('keeps the rows where the service does not answer, and tells a refusal’s code', async () => {
     calls.addVehicles.mockResolvedValueOnce(undefined);
     calls.getLines.mockResolvedValueOnce(lines);

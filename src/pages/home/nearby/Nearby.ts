@@ -37,6 +37,8 @@ export interface NearbyState extends BadgeLists {
 const NEAR_METRES = 500;
 const OPENED_AT_FIRST = 2;
 const REFRESH_MS = 30_000;
+/** A bus that was seen so long ago may have gone. */
+const FRESH_MS = 2 * 60_000;
 /** More than a rider opens by hand: a slow station holds up no other. */
 const AT_A_TIME = 8;
 
@@ -55,7 +57,10 @@ export class Nearby {
   private readonly listeners = new Set<() => void>();
   private readonly fixes = new Latest();
   private readonly lists = new Latest();
-  private readonly loop = new Poll(() => this.refreshOpenCards(), REFRESH_MS);
+  private readonly loop = new Poll(() => {
+    this.dropOldArrivals();
+    this.refreshOpenCards();
+  }, REFRESH_MS);
   private isInFront = true;
 
   constructor(private readonly calls: NearbyCalls) {}
@@ -70,6 +75,7 @@ export class Nearby {
   /** Finds the rider, and then the stations around. */
   async locate(): Promise<void> {
     const counts = this.fixes.begin();
+    this.dropOldArrivals();
     const { isPermitted, position, failure } = await this.calls.findPosition();
     if (!counts()) return;
     if (position) {
@@ -94,12 +100,14 @@ export class Nearby {
     const opened = near.filter(hasId).slice(0, OPENED_AT_FIRST);
     const nearbyStationList = near.map((station) => newEntry(station, opened.includes(station)));
     const loaded = { isFirstLoaded: true, areStationsKnown: true };
-    this.set({ ...badgeLists, ...loaded, nearbyStationList, awaitsVehicles: true });
+    const awaitsVehicles = opened.length > 0;
+    this.set({ ...badgeLists, ...loaded, nearbyStationList, awaitsVehicles });
     this.refreshOpenCards();
   }
 
   /** Opens or closes a card. It always opens with its first lines only. */
   toggleStation = (index: number): void => {
+    this.dropOldArrivals();
     const { isOpen } = this.state.nearbyStationList[index]!;
     this.setEntry(index, { isOpen: !isOpen, showLength: FIRST_LINES });
     void this.loadLines(index);
@@ -113,10 +121,11 @@ export class Nearby {
     void this.loadLines(index);
   };
 
-  /** The tab is in front: the next refresh comes a whole period from now. */
+  /** The tab is in front: the next refresh comes a whole period from now, or at once after a long absence. */
   startRefreshing(): void {
     this.isInFront = true;
     this.loop.start();
+    if (this.dropOldArrivals()) this.refreshOpenCards();
   }
 
   /** The tab was left. An answer still under way must not start the loop again. */
@@ -149,6 +158,17 @@ export class Nearby {
     this.set({ ...rest, nearbyStationList });
   }
 
+  /** The rows stay, without what they say of the buses. Tells whether there was any of it. */
+  private dropOldArrivals(): boolean {
+    const oldest = Date.now() - FRESH_MS;
+    const isOld = ({ liveAt }: StationEntry) => liveAt !== undefined && liveAt < oldest;
+    const list = this.state.nearbyStationList;
+    if (!list.some(isOld)) return false;
+    const nearbyStationList = list.map((one) => (isOld(one) ? { ...one, liveAt: undefined } : one));
+    this.set({ nearbyStationList });
+    return true;
+  }
+
   private dropLoads(): void {
     this.state.nearbyStationList.forEach(({ loads }) => loads.close());
   }
@@ -173,10 +193,13 @@ export class Nearby {
     try {
       const asked = await this.calls.getLines(station);
       if (!counts()) return;
-      if (asked.length === 0) return this.setEntry(index, { lines: known });
+      if (asked.length === 0) {
+        return this.setEntry(index, { lines: known }, { awaitsVehicles: false });
+      }
       const lines = await this.calls.addVehicles(asked, showLength);
       if (!lines || !counts()) return;
-      this.setEntry(index, { lines, liveLength: showLength }, { awaitsVehicles: false });
+      const live = { lines, liveLength: showLength, liveAt: Date.now() };
+      this.setEntry(index, live, { awaitsVehicles: false });
       if (this.isInFront) this.loop.start();
     } catch (error) {
       if (counts() && error instanceof RequestFailure && error.code) this.calls.tell(error.code);

@@ -68,7 +68,11 @@ export const StationCard = memo(function StationCard({ entry, index, isWaiting, 
       {isOpen &&
         // Two lines may come under the same id, but each keeps its place.
         shownLines(entry).map((line, place) => (
-          <LineRow key={place} {...lineView(line, props)} onPress={openLine} />
+          <LineRow
+            key={place}
+            {...lineView(line, props, entry.liveAt !== undefined)}
+            onPress={openLine}
+          />
         ))}
       {isOpen && <MoreLines entry={entry} onPress={() => props.onMore(index)} />}
     </View>

@@ -13,6 +13,8 @@ export interface StationEntry {
   showLength: number;
   /** How many lines came with their vehicles. */
   liveLength: number;
+  /** When they came, in milliseconds; missing once they are too old to be told. */
+  liveAt?: number;
   /** Of the loads of its lines only the newest counts, and none once the list has gone. */
   loads: Latest;
 }

@@ -22,9 +22,15 @@ export interface LineView {
   isSecondAccessible: boolean;
 }
 
-export function lineView(line: LiveLine, badges: BadgeLists, now?: number): LineView {
-  const first = firstArrival(line, now);
-  const second = secondArrival(line);
+/** `isFresh`: without it nothing is said of the vehicles, not even that there are none. */
+export function lineView(
+  line: LiveLine,
+  badges: BadgeLists,
+  isFresh: boolean,
+  now?: number,
+): LineView {
+  const first = isFresh ? firstArrival(line, now) : undefined;
+  const second = isFresh ? secondArrival(line) : undefined;
   return {
     lineUuid: line.lineUuid,
     s2eNum: line.s2eNum ?? undefined,
@@ -32,9 +38,9 @@ export function lineView(line: LiveLine, badges: BadgeLists, now?: number): Line
     badge: lineBadge(badges, line.lineUuid, line.lineNum),
     isPaidTwice: isSet(line.ladder),
     direction: `开往 ${line.etName ?? ''}`,
-    first: first.text,
-    isLive: !!first.isLive,
-    isFirstAccessible: !!first.isAccessible,
+    first: first?.text ?? '',
+    isLive: !!first?.isLive,
+    isFirstAccessible: !!first?.isAccessible,
     second: second?.text ?? '',
     isSecondAccessible: !!second?.isAccessible,
   };
