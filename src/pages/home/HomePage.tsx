@@ -27,6 +27,11 @@ import { useHomeInfo } from './useHomeInfo';
 import { useHomeStart } from './useHomeStart';
 import { useJump } from './useJump';
 
+/** Where the jump button stands: on a small phone lower, beside the tabs, as it would lie on an entry. */
+const HIGHEST = s(180);
+/** Above the feedback button. */
+const LOWEST = s(70);
+
 /** The tab "首页": the buses around the rider, and the way to everything else. */
 export function HomePage() {
   const [tab, setTab] = useState(NEARBY);
@@ -35,7 +40,7 @@ export function HomePage() {
   const favourites = useFavourites();
   const nearby = useNearbyStations();
   const isFirstLoaded = useNearby(nearby, (state) => state.isFirstLoaded);
-  const { isPast, jump, measureAbove, below, scrollProps } = useJump();
+  const { isPast, jump, room, measureAbove, below, scrollProps } = useJump();
 
   useHomeStart();
   useEvent('userLogin', () => void favourites.reload());
@@ -84,7 +89,7 @@ export function HomePage() {
         label={isPast ? '回到顶部' : '查看附近站点'}
         onPress={jump}
         width={s(54)}
-        style={styles.jump}
+        style={[styles.jump, { bottom: Math.min(HIGHEST, Math.max(LOWEST, room)) }]}
       />
       <FeedbackButton />
       {asksPosition && <PositionModal onClose={() => setAsksPosition(false)} />}
@@ -97,5 +102,5 @@ const styles = StyleSheet.create({
   scroll: { flex: 1 },
   above: { gap: s(12) },
   end: { height: s(50) },
-  jump: { position: 'absolute', right: 0, bottom: s(180) },
+  jump: { position: 'absolute', right: 0 },
 });

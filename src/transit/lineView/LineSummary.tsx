@@ -78,8 +78,10 @@ function Info({ line, onPress }: { line?: LineDetail; onPress: () => void | Prom
   return (
     <Button label={[facts, INFO].filter(Boolean).join('，')} onPress={onPress} style={styles.info}>
       {!!facts && <Text style={styles.facts}>{facts}</Text>}
-      <Image source={imgs.routedetail.word} style={styles.word} />
-      <Text style={styles.link}>{INFO}</Text>
+      <View style={styles.more}>
+        <Image source={imgs.routedetail.word} style={styles.word} />
+        <Text style={styles.link}>{INFO}</Text>
+      </View>
     </Button>
   );
 }
@@ -100,7 +102,9 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     alignItems: 'center',
     gap: s(4),
+    paddingVertical: s(6),
   },
+  more: { flexDirection: 'row', alignItems: 'center', gap: s(4) },
   facts: { marginRight: s(4), fontSize: s(13), color: colors.secondaryText },
   word: { width: s(14), height: s(14) },
   link: { fontSize: s(13), color: colors.primary },

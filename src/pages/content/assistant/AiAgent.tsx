@@ -68,9 +68,12 @@ const styles = StyleSheet.create({
   title: {
     flex: 1,
     flexDirection: 'row',
+    // In large type the mark stands below the name.
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: s(6),
+    columnGap: s(6),
+    paddingVertical: s(4),
   },
   mark: { flexShrink: 0 },
   name: { flexShrink: 1, fontSize: s(16), fontWeight: 'bold' },

@@ -30,6 +30,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: s(8),
     padding: s(16),
+    paddingHorizontal: s(10),
     paddingTop: s(46),
     borderRadius: s(14),
     backgroundColor: PANEL,
