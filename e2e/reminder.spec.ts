@@ -37,7 +37,7 @@ test('a reminder tells of the bus, then of the stop to get off at', async ({
   await expect(notices(page)).toContainText('已为您预约到文化宫和会展中心的提醒，请时刻关注');
 
   const arrival = page.getByRole('dialog', { name: /^温馨提示/ });
-  for (const reached of [2, 4]) {
+  for (const reached of [1, 4]) {
     gateway.always(VEHICLES, busAt(reached));
     await page.clock.runFor(CHECK_MS);
     await expect(arrival).toContainText('距您1站');
