@@ -8,7 +8,7 @@ import { distance, type ApproachingBuses } from './approachingBuses';
 export const APPROACHING = 1;
 export const ARRIVING = 2;
 
-export interface Announcement {
+export interface BusAnnouncement {
   level: typeof APPROACHING | typeof ARRIVING;
   sentence: string;
 }
@@ -33,7 +33,7 @@ function dueAnnouncement(
   bus: BusInfo,
   { settings: { DIST, stationNumber }, stationName }: Rider,
   heard: number,
-): Announcement | undefined {
+): BusAnnouncement | undefined {
   const stops = stopsTo(line, bus);
   if (stops === 0 && distance(bus) < Number(DIST) && heard < ARRIVING) {
     return { level: ARRIVING, sentence: `${line.s2eNum}路即将到站，请准备上车` };
@@ -54,8 +54,8 @@ export function announceRound(
   rider: Rider,
   before: HeardBuses,
   now: number,
-): { due: Announcement[]; heard: HeardBuses } {
-  const due: Announcement[] = [];
+): { due: BusAnnouncement[]; heard: HeardBuses } {
+  const due: BusAnnouncement[] = [];
   const heard = { ...before };
   const levelOf = ({ busGps }: BusInfo): number => {
     const last = heard[busGps];

@@ -5,7 +5,7 @@ import { vibration, type VibrationPattern } from '@/platform/vibration';
 import { settings } from '../settings/settings';
 import type { VoiceBroadcastSettings } from '../storeKeys';
 
-import { ARRIVING, type Announcement } from './announceRound';
+import { ARRIVING, type BusAnnouncement } from './announceRound';
 
 const THREE_PULSES = [0, 500, 500, 500, 1000, 500];
 const LONG = [0, 3000];
@@ -21,7 +21,7 @@ function vibrate(pattern: VibrationPattern): void {
 
 /** How the broadcast sounds and feels. */
 export const broadcastSound = {
-  announce({ level, sentence }: Announcement, rider: VoiceBroadcastSettings): void {
+  announce({ level, sentence }: BusAnnouncement, rider: VoiceBroadcastSettings): void {
     const arriving = level === ARRIVING;
     if (arriving) {
       playSound(settings.arrivalChime).catch((error: unknown) => console.warn('No chime', error));

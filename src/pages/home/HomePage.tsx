@@ -14,7 +14,7 @@ import { useFavourites } from '@/transit/favourites/useFavourites';
 import { s } from '@/utils/scaleSize';
 
 import { FeedbackButton } from './catalogue/FeedbackButton';
-import { EntryGrid } from './entries/EntryGrid';
+import { HomeEntries } from './entries/HomeEntries';
 import { HomeBanner } from './HomeBanner';
 import { HomeHeader } from './HomeHeader';
 import { FAVOURITES, HomeTabs, NEARBY, TRIP } from './HomeTabs';
@@ -65,7 +65,7 @@ export function HomePage() {
             <HomeBanner place="homeTop" />
             <NoticeStrip title={info.notice} />
           </Unspoken>
-          <EntryGrid isDriver={info.isDriver} questionnaire={info.questionnaire} />
+          <HomeEntries isDriver={info.isDriver} questionnaire={info.questionnaire} />
           <HomeBanner place="homeBanner" />
           <HomeBanner place="homeMiddle" />
         </View>

@@ -2,7 +2,7 @@ import { screen, type RouteTable } from '@/app/navigation/routeTable';
 
 import { MainTabPage } from './frame/MainTabPage';
 import { HomePage } from './HomePage';
-import { FirstFFFBg } from './start/FirstFFFBg';
+import { FirstFFFBg } from './frame/FirstFFFBg';
 
 export interface HomeRoutes {
   FirstFFFBg: undefined;

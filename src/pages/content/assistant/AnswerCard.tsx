@@ -7,11 +7,17 @@ import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
-import type { Card } from './cards';
+import type { FeatureCard } from './cards';
 
 export const PANEL = 'rgba(255, 255, 255, 0.75)';
 
-export const AnswerCard = ({ pictures: [background, icon], title, lines, button, open }: Card) => (
+export const AnswerCard = ({
+  pictures: [background, icon],
+  title,
+  lines,
+  button,
+  open,
+}: FeatureCard) => (
   <View style={styles.panel}>
     <ImageBackground source={imgs.aiAgent[background]} style={styles.picture}>
       <View style={styles.head}>

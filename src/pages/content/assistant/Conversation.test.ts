@@ -1,7 +1,7 @@
 import { isOnline } from '@/platform/network';
 
 import { connectGateway, type Gateway } from '../../../../gateway/createGateway';
-import { plainText } from '../rich/Block';
+import { plainText } from '../rich/RichBlock';
 
 import { Conversation } from './Conversation';
 

@@ -3,7 +3,7 @@ import { store } from '@/app/store';
 import { isOnline } from '@/platform/network';
 import { Observed } from '@/utils/Observed';
 
-import { plainText } from '../rich/Block';
+import { plainText } from '../rich/RichBlock';
 
 import { replyOf, type Reply } from './replyOf';
 

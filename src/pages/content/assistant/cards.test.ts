@@ -6,11 +6,11 @@ import { toastUtil } from '@/components/overlay/toast';
 
 import { connectGateway } from '../../../../gateway/createGateway';
 
-import { busLineCard, featureCards, routePlanningCard, type Card } from './cards';
+import { busLineCard, featureCards, routePlanningCard, type FeatureCard } from './cards';
 import { partnerAddress } from './partnerAddress';
 
 /** Where a tap leads. */
-async function targetOf(card: Card | undefined): Promise<unknown> {
+async function targetOf(card: FeatureCard | undefined): Promise<unknown> {
   let opened: unknown;
   for (const way of ['navigate', 'navigateForAPI', 'reset'] as const) {
     jest.spyOn(routerHelper, way).mockImplementation((target) => void (opened = target));

@@ -14,7 +14,7 @@ import { partnerAddress } from './partnerAddress';
 type PictureName = keyof typeof imgs.aiAgent;
 
 /** An answer that leads to a feature of the app. */
-export interface Card {
+export interface FeatureCard {
   pictures: [background: PictureName, icon: PictureName];
   title: string;
   lines: [string, string];
@@ -22,7 +22,7 @@ export interface Card {
   open: () => void | Promise<void>;
 }
 
-type Open = Card['open'];
+type Open = FeatureCard['open'];
 
 const POINTS_TAB = 2;
 
@@ -58,7 +58,7 @@ const { customMadeBusOnLine, lostUrl, crowdFundUrl } = myConfig.request;
 
 /** By the name that the assistant's server gives a feature. */
 export const featureCards = new Map(
-  Object.entries<Card>({
+  Object.entries<FeatureCard>({
     刷码: {
       pictures: ['qrCodeBg', 'qrCodeIcon'],
       title: '澈港公交乘车码',
@@ -196,7 +196,7 @@ const lineOf = (name: string) =>
     ? { lineUuid: `${name.replace(/\D/g, '')}_0` }
     : { lineNum: name.replace(/路$/, '') };
 
-export const busLineCard = (name: string): Card => ({
+export const busLineCard = (name: string): FeatureCard => ({
   pictures: ['routePlanningBg', 'routePlanning'],
   title: name,
   lines: ['公交线路', ''],
@@ -204,7 +204,7 @@ export const busLineCard = (name: string): Card => ({
   open: () => routerHelper.navigate({ name: 'RouteDetailPage', params: lineOf(name) }),
 });
 
-export const routePlanningCard = (from: string, to: string): Card => ({
+export const routePlanningCard = (from: string, to: string): FeatureCard => ({
   pictures: ['busLineBg', 'busLine'],
   title: '线路规划',
   lines: [from, to],

@@ -1,18 +1,23 @@
 import type { ChatAnswer } from '@/api/chat';
 
-import type { Block } from '../rich/Block';
+import type { RichBlock } from '../rich/RichBlock';
 import { markdownBlocks } from '../rich/markdownBlocks';
 
-import { busLineCard, featureCards, routePlanningCard, type Card } from './cards';
+import { busLineCard, featureCards, routePlanningCard, type FeatureCard } from './cards';
 
-export type Reply = { kind: 'text'; blocks: Block[] } | { kind: 'card'; card: Card };
+export type Reply = { kind: 'text'; blocks: RichBlock[] } | { kind: 'card'; card: FeatureCard };
 
 function written(markdown: unknown): Reply | undefined {
   const blocks = typeof markdown === 'string' ? markdownBlocks(markdown) : [];
   return blocks.length > 0 ? { kind: 'text', blocks } : undefined;
 }
 
-function cardOf({ type, bus_line, plan_bus_line, function_jump }: ChatAnswer): Card | undefined {
+function cardOf({
+  type,
+  bus_line,
+  plan_bus_line,
+  function_jump,
+}: ChatAnswer): FeatureCard | undefined {
   if (type === 'bus_line' && bus_line?.公交线路) return busLineCard(String(bus_line.公交线路));
   if (type === 'plan_bus_line' && plan_bus_line) {
     return routePlanningCard(plan_bus_line.出发地点 ?? '', plan_bus_line.目的地 ?? '');

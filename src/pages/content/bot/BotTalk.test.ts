@@ -1,7 +1,7 @@
 import { toastUtil } from '@/components/overlay/toast';
 
 import { connectGateway, type Gateway } from '../../../../gateway/createGateway';
-import { plainText } from '../rich/Block';
+import { plainText } from '../rich/RichBlock';
 
 import { BotTalk } from './BotTalk';
 

@@ -7,12 +7,12 @@ import { toastUtil } from '@/components/overlay/toast';
 import { Latest } from '@/utils/latest';
 import { Observed } from '@/utils/Observed';
 
-import { plainText, type Block } from '../rich/Block';
+import { plainText, type RichBlock } from '../rich/RichBlock';
 import { htmlBlocks } from '../rich/htmlBlocks';
 
 export interface BotEntry {
   from: 'bot' | 'rider';
-  blocks: Block[];
+  blocks: RichBlock[];
   followUps: QuestionAiRecord[];
 }
 

@@ -13,7 +13,7 @@ import { openArticle } from '../article/openArticle';
 import { DAY, looks } from '../looks';
 import { pictureNames, Pictures } from '../Pictures';
 
-import { NOTICE_PICTURE, NoticeCard } from './NoticeCard';
+import { NOTICE_PICTURE, NoticeSheet } from './NoticeSheet';
 
 const loadNotices = () => rowsOf(getNewsList());
 
@@ -43,7 +43,7 @@ export function NewsListPage() {
         pages={pages}
         header={<View style={styles.top} />}
         keyOf={({ id }) => String(id)}
-        renderRow={(notice) => <NoticeCard notice={notice} onPress={() => open(notice)} />}
+        renderRow={(notice) => <NoticeSheet notice={notice} onPress={() => open(notice)} />}
       />
     </View>
   );

@@ -5,7 +5,7 @@ import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
-import type { Block, Span } from './Block';
+import type { RichBlock, RichSpan } from './RichBlock';
 
 export const LINK_COLOUR = '#015e92';
 
@@ -16,7 +16,7 @@ export const RichBlocks = ({
   blocks,
   color = colors.text,
 }: {
-  blocks: Block[];
+  blocks: RichBlock[];
   color?: string;
 }) => (
   <View style={styles.blocks}>
@@ -40,7 +40,7 @@ export const RichBlocks = ({
   </View>
 );
 
-const RichSpan = ({ text, link, ...look }: Span) => (
+const RichSpan = ({ text, link, ...look }: RichSpan) => (
   <Text
     role={link ? 'link' : undefined}
     onPress={link ? () => void openOrTell(link) : undefined}

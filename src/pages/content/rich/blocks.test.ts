@@ -1,4 +1,4 @@
-import { plainText } from './Block';
+import { plainText } from './RichBlock';
 import { htmlBlocks } from './htmlBlocks';
 import { markdownBlocks } from './markdownBlocks';
 

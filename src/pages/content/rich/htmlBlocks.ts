@@ -1,12 +1,12 @@
 import { Parser } from 'htmlparser2';
 
-import { BULLET, type Block, type Look, type Place } from './Block';
+import { BULLET, type RichBlock, type SpanLook, type BlockPlace } from './RichBlock';
 
 const HEADINGS = /^h[1-6]$/;
 const BLOCKS = /^(p|div|li|ul|ol|tr|pre|blockquote|section|hr|h[1-6])$/;
 const UNSEEN = /^(script|style|head|title)$/;
 
-const looks: [tags: RegExp, look: Look][] = [
+const looks: [tags: RegExp, look: SpanLook][] = [
   [/^(b|strong|th)$/, { bold: true }],
   [/^(i|em)$/, { italic: true }],
   [/^(u|ins)$/, { underline: true }],
@@ -16,8 +16,8 @@ const looks: [tags: RegExp, look: Look][] = [
 
 /** An element that is open, with what it hands down to its text. */
 interface Element {
-  look: Look;
-  place: Place;
+  look: SpanLook;
+  place: BlockPlace;
   isUnseen?: boolean;
   /** Items so far, in a numbered list. */
   count?: number;
@@ -35,10 +35,10 @@ function enter(parent: Element, tag: string, { href }: Record<string, string>): 
 }
 
 /** Reads simple HTML. Nothing in it is run or fetched. */
-export function htmlBlocks(html: string): Block[] {
-  const blocks: Block[] = [];
+export function htmlBlocks(html: string): RichBlock[] {
+  const blocks: RichBlock[] = [];
   const open: Element[] = [{ look: {}, place: {} }];
-  let block: Block | undefined;
+  let block: RichBlock | undefined;
   let marker: string | undefined;
 
   function write(text: string): void {

@@ -1,10 +1,10 @@
 import { Lexer, type MarkedToken, type Token, type Tokens } from 'marked';
 
-import { BULLET, type Block, type Look, type Place, type Span } from './Block';
+import { BULLET, type RichBlock, type SpanLook, type BlockPlace, type RichSpan } from './RichBlock';
 import { decodeEntities } from './htmlBlocks';
 
-const spansOf = (tokens: Token[], look: Look = {}): Span[] =>
-  (tokens as MarkedToken[]).flatMap((token): Span[] => {
+const spansOf = (tokens: Token[], look: SpanLook = {}): RichSpan[] =>
+  (tokens as MarkedToken[]).flatMap((token): RichSpan[] => {
     switch (token.type) {
       case 'strong':
         return spansOf(token.tokens, { ...look, bold: true });
@@ -28,7 +28,7 @@ const spansOf = (tokens: Token[], look: Look = {}): Span[] =>
     }
   });
 
-const listBlocks = ({ items, ordered, start }: Tokens.List, place: Place): Block[] =>
+const listBlocks = ({ items, ordered, start }: Tokens.List, place: BlockPlace): RichBlock[] =>
   items.flatMap(({ tokens }, index) => {
     const [first, ...rest] = blocksOf(tokens, { ...place, depth: (place.depth ?? 0) + 1 });
     const marker = ordered ? `${Number(start) + index}.` : BULLET;
@@ -36,13 +36,13 @@ const listBlocks = ({ items, ordered, start }: Tokens.List, place: Place): Block
   });
 
 /** A bubble is too narrow for columns. */
-const rowSpans = (cells: Tokens.TableCell[]): Span[] =>
+const rowSpans = (cells: Tokens.TableCell[]): RichSpan[] =>
   cells
     .flatMap(({ tokens, header }) => [{ text: ' | ' }, ...spansOf(tokens, { bold: header })])
     .slice(1);
 
-const blocksOf = (tokens: Token[], place: Place): Block[] =>
-  (tokens as MarkedToken[]).flatMap((token): Block[] => {
+const blocksOf = (tokens: Token[], place: BlockPlace): RichBlock[] =>
+  (tokens as MarkedToken[]).flatMap((token): RichBlock[] => {
     switch (token.type) {
       case 'heading':
         return [{ ...place, isHeading: true, spans: spansOf(token.tokens) }];
@@ -65,4 +65,4 @@ const blocksOf = (tokens: Token[], place: Place): Block[] =>
   });
 
 /** Reads Markdown. HTML in it stays the text that it is. */
-export const markdownBlocks = (markdown: string): Block[] => blocksOf(Lexer.lex(markdown), {});
+export const markdownBlocks = (markdown: string): RichBlock[] => blocksOf(Lexer.lex(markdown), {});

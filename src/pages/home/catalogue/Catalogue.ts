@@ -1,7 +1,7 @@
 import { Latest } from '@/utils/latest';
 
 /** What a catalogue lists, and where it comes from. */
-export interface Source<Entry, Content> {
+export interface CatalogueSource<Entry, Content> {
   /** Nothing where the load failed, as `loadContent`. */
   loadEntries: () => Promise<Entry[] | undefined>;
   matches: (entry: Entry, searchText: string) => boolean;
@@ -27,7 +27,7 @@ export class Catalogue<Entry, Content> {
   private readonly choices = new Latest();
 
   constructor(
-    private readonly source: Source<Entry, Content>,
+    private readonly source: CatalogueSource<Entry, Content>,
     private readonly onChange: (view: CatalogueView<Entry, Content>) => void,
   ) {}
 

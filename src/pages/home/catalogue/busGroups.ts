@@ -3,7 +3,7 @@ import { getLineSideBar, getSideBar } from '@/api/lineData';
 import type { LineGroup } from '@/api/lineRecords';
 import { parseLines, withEndStops, type CatalogueLine } from '@/transit/lines/parseLines';
 
-import type { Source } from './Catalogue';
+import type { CatalogueSource } from './Catalogue';
 
 type Lines = CatalogueLine[] | undefined;
 
@@ -14,7 +14,7 @@ async function loadLines(group: LineGroup): Promise<Lines> {
 }
 
 /** The groups of bus lines. It asks for a group's lines once, and again only after a failure. */
-export function busGroups(): Source<LineGroup, CatalogueLine[]> {
+export function busGroups(): CatalogueSource<LineGroup, CatalogueLine[]> {
   const asked = new Map<LineGroup, Promise<Lines>>();
   return {
     loadEntries: () => rowsOf(getSideBar()),

@@ -2,11 +2,11 @@ import { useEffect, useState } from 'react';
 
 import { useCloseable } from '@/utils/useCloseable';
 
-import { Catalogue, type CatalogueView, type Source } from './Catalogue';
+import { Catalogue, type CatalogueView, type CatalogueSource } from './Catalogue';
 
 /** A catalogue that loads when its list opens, and follows the text of the search box. */
 export function useCatalogue<Entry, Content>(
-  createSource: () => Source<Entry, Content>,
+  createSource: () => CatalogueSource<Entry, Content>,
   searchText: string,
 ) {
   const [view, setView] = useState<CatalogueView<Entry, Content>>({});

@@ -10,7 +10,7 @@ import { toastUtil } from '@/components/overlay/toast';
 
 import { offerRideHailing } from './offerRideHailing';
 
-export interface Entry {
+export interface HomeEntry {
   label: string;
   icon: ImageSourcePropType;
   isNew?: boolean;
@@ -27,7 +27,12 @@ export interface EntryRider {
 const screen = (name: BareName) => () => routerHelper.navigate(name);
 
 /** An entry that opens a web page under its own name. */
-const page = (label: string, icon: Entry['icon'], gate: Entry['gate'], uri: string): Entry => ({
+const page = (
+  label: string,
+  icon: HomeEntry['icon'],
+  gate: HomeEntry['gate'],
+  uri: string,
+): HomeEntry => ({
   label,
   icon,
   gate,
@@ -42,10 +47,10 @@ async function openShop(): Promise<void> {
 }
 
 /** The home tab's function grid, in its order. */
-export function entriesFor({ isDriver, questionnaire }: EntryRider): Entry[] {
+export function entriesFor({ isDriver, questionnaire }: EntryRider): HomeEntry[] {
   const { home, specialLine } = imgs;
   const { request } = myConfig;
-  const entries: (Entry | false)[] = [
+  const entries: (HomeEntry | false)[] = [
     page('定制公交', home.dingzhigongjiaoNew, 'identity', request.customMadeBusOnLine),
     { label: '网约公交', icon: home.wygj, isNew: true, gate: 'none', open: offerRideHailing },
     { label: '公交市集', icon: home.shopIcon, gate: 'identity', open: openShop },

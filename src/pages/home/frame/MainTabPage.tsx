@@ -12,7 +12,7 @@ import { useEvent } from '@/app/useEvent';
 
 import { openRideCode } from './openRideCode';
 import { switchTab } from './switchTab';
-import { BAR_HEIGHT, TabBar } from './TabBar';
+import { TAB_BAR_HEIGHT, TabBar } from './TabBar';
 import { TabPages } from './TabPages';
 import { tabsOf, type Tab } from './tabs';
 
@@ -81,7 +81,7 @@ export function MainTabPage({ route }: Props) {
 
   return (
     <View style={styles.page}>
-      <View style={[styles.pages, { marginBottom: BAR_HEIGHT + bottom }]}>
+      <View style={[styles.pages, { marginBottom: TAB_BAR_HEIGHT + bottom }]}>
         {hasPages && <TabPages tabs={tabs} selected={selected} />}
       </View>
       <TabBar tabs={tabs} selected={selected} onSelect={select} onRideCode={openRideCode} />

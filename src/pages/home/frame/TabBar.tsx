@@ -10,7 +10,7 @@ import { s } from '@/utils/scaleSize';
 import type { Tab } from './tabs';
 
 /** Height that the pages keep free for the bar; its picture rises above it. */
-export const BAR_HEIGHT = 50;
+export const TAB_BAR_HEIGHT = 50;
 const RISE = 35;
 
 interface Props {
@@ -23,7 +23,7 @@ interface Props {
 export function TabBar({ tabs, selected, onSelect, onRideCode }: Props) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <View style={[styles.bar, { height: BAR_HEIGHT + RISE + bottom }]} pointerEvents="box-none">
+    <View style={[styles.bar, { height: TAB_BAR_HEIGHT + RISE + bottom }]} pointerEvents="box-none">
       <View style={styles.ground} pointerEvents="none">
         <Image source={imgs.maintab.barbg} style={styles.picture} resizeMode="stretch" />
       </View>
@@ -53,7 +53,7 @@ export function TabBar({ tabs, selected, onSelect, onRideCode }: Props) {
 
 const styles = StyleSheet.create({
   bar: { position: 'absolute', left: 0, right: 0, bottom: 0, justifyContent: 'flex-end' },
-  ground: { position: 'absolute', top: 0, left: 0, width: '100%', height: BAR_HEIGHT + RISE },
+  ground: { position: 'absolute', top: 0, left: 0, width: '100%', height: TAB_BAR_HEIGHT + RISE },
   picture: { width: '100%', height: '100%' },
   strip: {
     position: 'absolute',
@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
     bottom: 0,
     backgroundColor: colors.surface,
   },
-  tabs: { flexDirection: 'row', height: BAR_HEIGHT },
+  tabs: { flexDirection: 'row', height: TAB_BAR_HEIGHT },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', paddingBottom: 4 },
   icon: { width: s(26), height: s(26) },
   title: { fontSize: 10 },

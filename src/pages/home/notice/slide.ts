@@ -2,7 +2,7 @@
 export const START_MS = 2000;
 export const PAUSE_MS = 200;
 
-export interface Track {
+export interface SlidingText {
   /** Width of the box. */
   width: number;
   /** Natural width of the text, once it is measured. */
@@ -12,5 +12,5 @@ export interface Track {
 }
 
 /** How long one pass takes; 0 for a text that stands still, because it fits or has no speed. */
-export const passTime = ({ width, textWidth, speed }: Track): number =>
+export const passTime = ({ width, textWidth, speed }: SlidingText): number =>
   speed > 0 && textWidth > width ? ((width + textWidth) / speed) * 1000 : 0;

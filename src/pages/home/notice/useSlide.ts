@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 
-import { passTime, PAUSE_MS, START_MS, type Track } from './slide';
+import { passTime, PAUSE_MS, START_MS, type SlidingText } from './slide';
 
 /** Moves a text through its box, from the right to the left, again and again. */
-export function useSlide(text: string, { width, textWidth, speed }: Track) {
+export function useSlide(text: string, { width, textWidth, speed }: SlidingText) {
   const [offset] = useState(() => new Animated.Value(0));
 
   useEffect(() => {

@@ -1,12 +1,12 @@
 import { useEffect, useRef } from 'react';
 import type { View } from 'react-native';
 
-import { passTime, PAUSE_MS, START_MS, type Track } from './slide';
+import { passTime, PAUSE_MS, START_MS, type SlidingText } from './slide';
 
 const at = (x: number, offset?: number) => ({ transform: `translateX(${x}px)`, offset });
 
 /** The browser moves the text by itself, without any work of the page. */
-export function useSlide(text: string, { width, textWidth, speed }: Track) {
+export function useSlide(text: string, { width, textWidth, speed }: SlidingText) {
   const ref = useRef<View>(null);
 
   useEffect(() => {

@@ -9,7 +9,7 @@ import { CollectionList } from '@/transit/favourites/CollectionList';
 import { useObserved } from '@/utils/Observed';
 import { s } from '@/utils/scaleSize';
 
-import { StationCard } from './stations/StationCard';
+import { VoiceStationCard } from './stations/VoiceStationCard';
 import type { VoiceHome } from './VoiceHome';
 
 const TABS = ['附近站点', '收藏路线'];
@@ -54,7 +54,7 @@ function StationCards({ home }: { home: VoiceHome }) {
   return (
     <View style={styles.cards}>
       {nearbyStationList.map((station, index) => (
-        <StationCard
+        <VoiceStationCard
           key={station.stationName}
           station={station}
           isNearest={index === 0}

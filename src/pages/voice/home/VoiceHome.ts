@@ -15,7 +15,7 @@ import { Favourites } from './broadcast/Favourites';
 import { Guard } from './Guard';
 import { Prompts } from './Prompts';
 import { stationCalls } from './stations/stationCalls';
-import { Stations } from './stations/Stations';
+import { VoiceStations } from './stations/VoiceStations';
 
 const CYCLE_MS = 10_000;
 
@@ -28,7 +28,7 @@ export class VoiceHome {
   readonly prompts = new Prompts();
   readonly favourites = new Favourites();
   readonly broadcast = new BroadcastChoice(this.favourites, () => this.prompts.endProgress());
-  readonly stations = new Stations(stationCalls(), (shown) => {
+  readonly stations = new VoiceStations(stationCalls(), (shown) => {
     void this.reloadFavourites();
     return this.broadcast.check(shown);
   });

@@ -22,7 +22,7 @@ import { useObserved } from '@/utils/Observed';
 import { s } from '@/utils/scaleSize';
 
 import { CancelReminder } from './CancelReminder';
-import { StationRow } from './StationRow';
+import { VoiceStationRow } from './VoiceStationRow';
 import { stationRows } from './stationRows';
 import { TransferCards } from './TransferCards';
 import { useVoiceLine } from './useVoiceLine';
@@ -74,7 +74,7 @@ function LineForTheEar({ lineRef }: { lineRef: VoiceLineRef }) {
             </Text>
             <View role="list">
               {stationRows(line).map((row, index) => (
-                <StationRow key={index} {...row} />
+                <VoiceStationRow key={index} {...row} />
               ))}
             </View>
           </View>

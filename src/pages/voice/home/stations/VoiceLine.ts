@@ -5,7 +5,7 @@ import { directionOf } from '@/transit/records/lineUuid';
 import { endStops } from '@/utils/endStops';
 import { matchLiveLine } from '@/utils/matchLiveLine';
 
-import { arrivalText, metresOf, type Arrival } from './arrivalText';
+import { arrivalText, metresOf, type VoiceArrival } from './arrivalText';
 
 /** One line of a station: a row of its card. */
 export interface VoiceLine {
@@ -19,7 +19,7 @@ export interface VoiceLine {
   lineStart?: string;
   lineEnd?: string;
   /** Missing while nothing fresh is known of the vehicles. */
-  arrival?: Arrival;
+  arrival?: VoiceArrival;
 }
 
 export type LiveRecord = Pick<VoiceLine, 'lineUuid'> & LineVehicles;

@@ -4,7 +4,7 @@ import { isInService } from '@/utils/serviceHours';
 
 import type { VoiceLine } from './VoiceLine';
 
-export interface Arrival {
+export interface VoiceArrival {
   text: string;
   kind: 'arriving' | 'coming' | 'waiting' | 'over';
 }
@@ -23,7 +23,7 @@ export function arrivalText(
   line: Pick<VoiceLine, 'statSequ' | 'lineStart' | 'lineEnd'>,
   bus: BusInfo | undefined,
   now: number,
-): Arrival {
+): VoiceArrival {
   if (bus) {
     const stops = Number(line.statSequ) - Number(bus.lineWstationN);
     if (stops === 0 && metresOf(bus) < ARRIVING) return { text: '即将到站', kind: 'arriving' };

@@ -12,18 +12,18 @@ import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
-import type { Arrival } from './arrivalText';
+import type { VoiceArrival } from './arrivalText';
 import { destination, origin, rowSentence, type RowTexts } from './spoken';
 
 /** Nothing but plain values and the shared badges, so that a reload draws only the rows that changed. */
 interface Props extends Omit<RowTexts, 'badge'> {
   lineUuid: string;
   badge: LineBadge | null;
-  kind?: Arrival['kind'];
+  kind?: VoiceArrival['kind'];
 }
 
 /** A line of a station, and how far its next vehicle is. */
-export const LineRow = memo(function LineRow({ lineUuid, badge, kind, ...texts }: Props) {
+export const VoiceLineRow = memo(function VoiceLineRow({ lineUuid, badge, kind, ...texts }: Props) {
   const { lineNum, arrival, stName, etName } = texts;
   const open = () =>
     LoginCheck(() =>

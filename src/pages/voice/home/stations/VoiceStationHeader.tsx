@@ -26,7 +26,7 @@ interface Props {
 }
 
 /** Three buttons side by side: on a phone, one within another can't be reached by ear. */
-export function StationHeader({ station, isNearest, isOpen, broadcastType, ...on }: Props) {
+export function VoiceStationHeader({ station, isNearest, isOpen, broadcastType, ...on }: Props) {
   const { stationName, stationDist } = station;
   return (
     <View style={styles.bar}>

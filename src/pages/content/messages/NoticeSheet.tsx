@@ -12,13 +12,13 @@ import { s } from '@/utils/scaleSize';
 
 import { looks, MINUTE } from '../looks';
 import { pictureNames, Pictures } from '../Pictures';
-import { plainText } from '../rich/Block';
+import { plainText } from '../rich/RichBlock';
 import { htmlBlocks } from '../rich/htmlBlocks';
 
 export const NOTICE_PICTURE = 69;
 
 /** A sheet pinned to the board. Its pictures are buttons of their own. */
-export function NoticeCard({
+export function NoticeSheet({
   notice,
   onPress,
 }: {

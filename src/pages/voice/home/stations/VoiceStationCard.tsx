@@ -11,8 +11,8 @@ import type { BadgeLists } from '@/transit/badges/getBadgeLists';
 import { lineBadge } from '@/transit/badges/lineBadge';
 import { s } from '@/utils/scaleSize';
 
-import { LineRow } from './LineRow';
-import { StationHeader } from './StationHeader';
+import { VoiceLineRow } from './VoiceLineRow';
+import { VoiceStationHeader } from './VoiceStationHeader';
 import type { VoiceLine } from './VoiceLine';
 
 type CardAction = 'toggle' | 'fold' | 'unfold' | 'switchBroadcast' | 'reverse';
@@ -29,13 +29,13 @@ interface Props {
 }
 
 /** A station in one direction; open, it shows the lines that call there. */
-export function StationCard({ lines = [], badges, actions, ...header }: Props) {
+export function VoiceStationCard({ lines = [], badges, actions, ...header }: Props) {
   const { station, isOpen } = header;
   const on = (action: CardAction) => () => void actions[action](station);
   const folding = isOpen ? '收起' : '展开';
   return (
     <ShadowCard cornerRadius={s(10)} style={styles.card}>
-      <StationHeader
+      <VoiceStationHeader
         {...header}
         onToggle={on('toggle')}
         onSwitch={on('switchBroadcast')}
@@ -43,7 +43,7 @@ export function StationCard({ lines = [], badges, actions, ...header }: Props) {
       />
       {isOpen &&
         lines.map(({ lineUuid, lineNum, stName, etName, arrival }) => (
-          <LineRow
+          <VoiceLineRow
             key={lineUuid}
             {...{ lineUuid, lineNum, stName, etName }}
             badge={lineBadge(badges, lineUuid, lineNum)}

@@ -11,7 +11,7 @@ import { pairDirections } from './pairDirections';
 import { RADIUS, type StationCalls } from './stationCalls';
 import { withArrivals, withoutArrivals, type VoiceLine } from './VoiceLine';
 
-export interface StationsState {
+export interface VoiceStationsState {
   /** One card for each name, nearest first. */
   nearbyStationList: NearbyStation[];
   /** The station whose lines are unfolded. */
@@ -26,8 +26,8 @@ export interface StationsState {
 const FIX_TO_LOAD_MS = 300;
 
 /** The stations around the rider, each in the direction chosen, and the lines of the open one. */
-export class Stations {
-  readonly state = new Observed<StationsState>({
+export class VoiceStations {
+  readonly state = new Observed<VoiceStationsState>({
     nearbyStationList: [],
     lines: {},
     badges: { discountsLine: [], lineOutage: [] },

@@ -9,7 +9,14 @@ import { s } from '@/utils/scaleSize';
 import { CLOSED, type StationRowView } from './stationRows';
 
 /** One station on the line's thread; to the ear, one sentence. */
-export const StationRow = ({ end, text, isBoarding, isClosed, isLast, spoken }: StationRowView) => (
+export const VoiceStationRow = ({
+  end,
+  text,
+  isBoarding,
+  isClosed,
+  isLast,
+  spoken,
+}: StationRowView) => (
   <View accessible role="listitem" aria-label={spoken} style={styles.row}>
     <View style={styles.thread}>
       <View style={styles.place}>

@@ -1,4 +1,4 @@
-export interface Look {
+export interface SpanLook {
   bold?: boolean;
   italic?: boolean;
   underline?: boolean;
@@ -7,11 +7,11 @@ export interface Look {
   link?: string;
 }
 
-export interface Span extends Look {
+export interface RichSpan extends SpanLook {
   text: string;
 }
 
-export interface Place {
+export interface BlockPlace {
   isHeading?: boolean;
   isQuote?: boolean;
   /** How many lists it lies in. */
@@ -21,12 +21,12 @@ export interface Place {
 }
 
 /** A paragraph of formatted text. */
-export interface Block extends Place {
-  spans: Span[];
+export interface RichBlock extends BlockPlace {
+  spans: RichSpan[];
 }
 
 export const BULLET = '•';
 
 /** What the blocks say, without their looks. */
-export const plainText = (blocks: Block[]): string =>
+export const plainText = (blocks: RichBlock[]): string =>
   blocks.map(({ spans }) => spans.map(({ text }) => text).join('')).join('\n');

@@ -11,7 +11,7 @@ import { s } from '@/utils/scaleSize';
 import { entriesFor, type EntryRider } from './entriesFor';
 
 /** The functions that the home tab leads to. */
-export const EntryGrid = (rider: EntryRider) => (
+export const HomeEntries = (rider: EntryRider) => (
   <View style={styles.grid}>
     {entriesFor(rider).map(({ label, icon, isNew, gate, open }) => (
       <Button key={label} label={label} onPress={() => gates[gate](open)} style={styles.cell}>
