@@ -32,7 +32,7 @@ export const RichBlocks = ({
         {!!marker && <Text style={[styles.text, styles.marker, { color }]}>{marker}</Text>}
         <Text style={[styles.text, { color }, isHeading && styles.heading]}>
           {spans.map((span, at) => (
-            <RichSpan key={at} {...span} />
+            <SpanText key={at} {...span} />
           ))}
         </Text>
       </View>
@@ -40,7 +40,7 @@ export const RichBlocks = ({
   </View>
 );
 
-const RichSpan = ({ text, link, ...look }: RichSpan) => (
+const SpanText = ({ text, link, ...look }: RichSpan) => (
   <Text
     role={link ? 'link' : undefined}
     onPress={link ? () => void openOrTell(link) : undefined}
