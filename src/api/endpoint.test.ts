@@ -23,7 +23,7 @@ it.each([
 });
 
 it.each([
-  [['12路'], Promise.resolve({ code: '9000', data: ['12路'] })],
+  [['12路'], Promise.resolve({ code: '9000', data: ['12路', null as never] })],
   [[], Promise.resolve({ code: '9000', data: null })],
   [[], Promise.resolve({ code: '9000', data: {} as string[] })],
   [undefined, Promise.resolve({ code: '6006', data: ['not a success'] })],

@@ -37,12 +37,12 @@ export const wasRefused = (failure: unknown): boolean =>
 export const whyFailed = (failure: unknown): string =>
   (failure instanceof RequestFailure && failure.message) || '加载失败';
 
-/** The rows of an answer: none where it holds no list, nothing where the call failed. */
+/** The rows of an answer, without empty ones: none where it holds no list, nothing where the call failed. */
 export async function rowsOf<Row>(
   answer: Promise<ResponseEnvelope<Row[]>>,
 ): Promise<Row[] | undefined> {
   const success = await successOf(answer);
-  return success && (Array.isArray(success.data) ? success.data : []);
+  return success && (Array.isArray(success.data) ? success.data.filter((row) => row != null) : []);
 }
 
 /** What a call gives, or nothing where it failed: the request layer has told the rider why. */

@@ -10,13 +10,14 @@ export interface GroupWithStatus {
   status: UserGroupStatus;
 }
 
-/** An answer's record. What stands in the place of its list without being one counts as missing. */
+/** An answer's record. What is no list counts as a missing one, and an empty place in it as none. */
 function recordOf<Data extends object, Key extends keyof Data>(
   data: Data | null | undefined,
   list: Key,
 ): Partial<Data> {
-  if (!data || !data[list] || Array.isArray(data[list])) return data || {};
-  return { ...data, [list]: undefined };
+  const rows = data?.[list];
+  if (!rows) return data || {};
+  return { ...data, [list]: Array.isArray(rows) ? rows.filter(Boolean) : undefined };
 }
 
 /** The rider's state in a group; nothing where the call failed. */

@@ -79,6 +79,8 @@ describe('with the server', () => {
     expect(await loadGroup(999)).toEqual({ group: {}, status: {} });
     gateway.next('/market/market/getMissionGroup', { data: { groupCode: 39, missionList: {} } });
     expect((await loadGroup(39))?.group).toEqual({ groupCode: 39 });
+    gateway.next('/market/market/getMissionGroup', { data: { missionList: [null] } });
+    expect((await loadGroup(39))?.group).toEqual({ missionList: [] });
     gateway.next('/market/market/userGpMissionStatus', { code: '6006' });
     expect(await loadGroup(39)).toBeUndefined();
   });

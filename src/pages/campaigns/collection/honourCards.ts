@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-import { answerOf } from '@/api/endpoint';
+import { answerOf, rowsOf } from '@/api/endpoint';
 import { SUCCESS } from '@/api/envelope';
 import type { HonourCard } from '@/api/missionRecords';
 import { queryHonourCard } from '@/api/missions';
@@ -12,7 +12,8 @@ import { parseRecord } from '@/utils/parseRecord';
 /** One call gives them all. Nothing where it failed. */
 export async function loadCards(): Promise<HonourCard[] | undefined> {
   const answer = await answerOf(queryHonourCard());
-  return answer && ((answer.code === SUCCESS && answer.data) || []);
+  if (!answer) return undefined;
+  return answer.code === SUCCESS ? rowsOf(Promise.resolve(answer)) : [];
 }
 
 export const isOwned = ({ hasCard }: HonourCard): boolean => sameCode(hasCard, 1);
