@@ -7,14 +7,14 @@ export interface Point {
 }
 
 /** Where a mission or a group is, as its settings say it. */
-export interface Place {
+export interface PlaceSettings {
   /** Points as "lng_lat", joined by commas. */
   xys?: string | null;
   /** Metres around each of them. */
   about?: Numeric | null;
 }
 
-export const pointsOf = ({ xys }: Place): Point[] =>
+export const pointsOf = ({ xys }: PlaceSettings): Point[] =>
   (typeof xys === 'string' && xys ? xys.split(',') : []).map((pair) => {
     const [longitude = NaN, latitude = NaN] = pair.split('_').map(Number);
     return { latitude, longitude };
@@ -24,7 +24,7 @@ export const metresApart = (one: Point, other: Point): number =>
   metresBetween([one.longitude, one.latitude], [other.longitude, other.latitude]);
 
 /** The edge belongs to the place. One without a reach is nowhere. */
-export const isWithinReach = (fix: Point, place: Place): boolean =>
+export const isWithinReach = (fix: Point, place: PlaceSettings): boolean =>
   pointsOf(place).some((point) => metresApart(fix, point) <= Number(place.about ?? NaN));
 
 /** A fix as evidence. Unlike in `xys`, the latitude comes first. */

@@ -8,7 +8,7 @@ import { takeOnce } from '@/missions/takePrize';
 
 import type { CampaignPlan } from '../kit/CampaignFeed';
 import { entriesOf, isDoneToday, knownStatusOf } from '../kit/groupView';
-import { fixText, metresApart, pointsOf, type Place, type Point } from '../kit/places';
+import { fixText, metresApart, pointsOf, type PlaceSettings, type Point } from '../kit/places';
 import { reportMission } from '../kit/prizeActions';
 
 const WINTER_GROUP = 66;
@@ -25,7 +25,7 @@ export interface Whereabouts {
 export function modeAt(fix: Point, { group, status }: GroupWithStatus): Nearness | undefined {
   if (!group.missionList) return undefined;
   if (group.missionList.length > 0) {
-    const place = settingsOf<Place>(group);
+    const place = settingsOf<PlaceSettings>(group);
     const [point] = pointsOf(place);
     if (!point) return undefined;
     if (metresApart(fix, point) <= Number(place.about ?? NaN)) return 'near';

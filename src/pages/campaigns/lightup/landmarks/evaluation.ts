@@ -3,7 +3,7 @@ import { entryOf, settingsOf } from '@/missions/groups';
 import type { GroupWithStatus } from '@/missions/loadGroup';
 
 import { isDoneToday, missionsOf, runStatusOf } from '../../kit/groupView';
-import { fixText, isWithinReach, type Place, type Point } from '../../kit/places';
+import { fixText, isWithinReach, type PlaceSettings, type Point } from '../../kit/places';
 import { rodeDuring } from '../../kit/rides';
 
 export const TaskFlag = { rode: 1, neither: 2, near: 3 } as const;
@@ -48,7 +48,7 @@ export function evaluate(
   reach?: number,
 ): Evaluation {
   const near = missionsOf(group).filter((mission) => {
-    const { xys, about } = settingsOf<Place>(mission);
+    const { xys, about } = settingsOf<PlaceSettings>(mission);
     return isWithinReach(fix, { xys, about: about ?? reach });
   });
   const byPlace = near.length > 0 ? TaskFlag.near : TaskFlag.neither;

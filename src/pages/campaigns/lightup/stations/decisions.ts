@@ -4,7 +4,7 @@ import { entryOf, settingsOf } from '@/missions/groups';
 import type { GroupWithStatus } from '@/missions/loadGroup';
 
 import { entriesOf, isDoneToday, isLit, missionsOf } from '../../kit/groupView';
-import { fixText, isWithinReach, type Place, type Point } from '../../kit/places';
+import { fixText, isWithinReach, type PlaceSettings, type Point } from '../../kit/places';
 import { rideList, rodeDuring } from '../../kit/rides';
 
 /** Why ordinary places may be lit, or why not. The decision line shows these digits. */
@@ -38,7 +38,7 @@ export type Decide = (situation: Situation, last: Decision) => Decision;
 export const UNDECIDED: Decision = { modelType: Mode.undecided, specialLight: false };
 
 const standsAt = ({ fix }: Situation, mission: Mission | undefined) =>
-  !!fix && isWithinReach(fix, settingsOf<Place>(mission));
+  !!fix && isWithinReach(fix, settingsOf<PlaceSettings>(mission));
 
 const rode = ({ group, rides }: Situation, kind: keyof RideSummary) =>
   rodeDuring(group, rides?.[kind], 'excluded');
@@ -54,7 +54,7 @@ function nearPlaces(
   endsAt?: (mission: Mission) => boolean,
 ): Decision | undefined {
   const missions = missionsOf(situation.group);
-  const end = missions.findIndex((one) => !settingsOf<Place>(one).xys || endsAt?.(one));
+  const end = missions.findIndex((one) => !settingsOf<PlaceSettings>(one).xys || endsAt?.(one));
   const near = missions
     .slice(0, end < 0 ? undefined : end)
     .filter((one) => standsAt(situation, one));

@@ -8,7 +8,7 @@ import type { CampaignPlan } from '../../kit/CampaignFeed';
 import { entriesOf, isDoneToday, missionsOf, runStatusOf } from '../../kit/groupView';
 import { loadGroups } from '../../kit/loadGroups';
 import { CLAIM, TAKEN, VIEW, type Badge } from '../../kit/missions/badges';
-import { fixText, metresApart, pointsOf, type Place, type Point } from '../../kit/places';
+import { fixText, metresApart, pointsOf, type PlaceSettings, type Point } from '../../kit/places';
 
 export const PIECES = 59;
 export const SYNTHESES = 60;
@@ -49,7 +49,7 @@ export const huntPlan: CampaignPlan<Hunt, { fix?: Point }> = {
 /** What a dig is sent with: a ride, else the place, else nothing. Undefined: no dig is left today. */
 export function digCode({ group, status }: GroupWithStatus, fix?: Point): string | undefined {
   if (customDataOf<{ busTrade: boolean }>(status).busTrade) return '0_';
-  const place = settingsOf<Place>(group);
+  const place = settingsOf<PlaceSettings>(group);
   const [site] = pointsOf(place);
   if (fix && site && metresApart(fix, site) < numberOf(place.about)) return `1_${fixText(fix)}`;
   return isDoneToday(status) ? undefined : '';
