@@ -1,23 +1,36 @@
 import { useEffect, useState } from 'react';
 
+import { useScreenFocus } from '@/app/useScreenFocus';
 import { useCloseable } from '@/utils/useCloseable';
 
-import type { CodeScreen } from './CodeScreen';
-import { useCodeScreen } from './useCodeScreen';
+import { CodeScreen } from './CodeScreen';
 
-interface Source {
+/** Gets the codes of a screen. */
+export interface CodeSteps {
   open(): void;
   close(): void;
+}
+
+/** The dialogs and the progress of the screen that the component belongs to. */
+function useCodeScreen(): CodeScreen {
+  const [screen] = useState(() => new CodeScreen());
+  const inFront = useScreenFocus();
+  useEffect(() => {
+    if (!inFront) return;
+    screen.enter();
+    return screen.leave;
+  }, [inFront, screen]);
+  return screen;
 }
 
 /**
  * Ties the object that gets a screen's codes to its component: opens and closes it, and gives what it
  * draws beside what it can do. `make` is asked once.
  */
-export function useCode<View extends object, Code extends Source>(
-  make: (screen: CodeScreen, draw: (change: Partial<View>) => void) => Code,
+export function useCode<View extends object, Steps extends CodeSteps>(
+  make: (screen: CodeScreen, draw: (change: Partial<View>) => void) => Steps,
   first: View,
-): View & Code {
+): View & Steps {
   const screen = useCodeScreen();
   const [view, setView] = useState(first);
   const code = useCloseable(() =>

@@ -11,6 +11,7 @@ import { s } from '@/utils/scaleSize';
 import { ArtHeader } from './ArtHeader';
 import { delayGroups, type DelayGroup } from './delayGroups';
 import { personTypes } from './personTypes';
+import { SideBySide } from './SideBySide';
 
 /** Among what scrolls. The headings stay at the top. */
 const HEADINGS_AT = 1;
@@ -23,31 +24,33 @@ export function RetAgeCalcPageDetail() {
   return (
     <View style={styles.page}>
       <ArtHeader title="延迟法定退休年龄对照表" lettering={imgs.retAgeCalc.title2} />
-      <Tabs
-        titles={personTypes.map(({ tabLabel }) => tabLabel.replace(' ', '\n'))}
-        selected={selected}
-        onSelect={setSelected}
-        tint={colors.primary}
-        titleStyle={styles.tab}
-        style={styles.tabs}
-      />
-      <ScrollView
-        key={type.code}
-        contentContainerStyle={styles.content}
-        stickyHeaderIndices={[HEADINGS_AT]}
-      >
-        <Text style={styles.caption}>{`延迟法定退休年龄每 ${type.step}个月延迟1个月`}</Text>
-        <Unspoken style={styles.headings}>
-          {headings.map((heading) => (
-            <Text key={heading} style={[styles.cell, styles.heading]}>
-              {heading}
-            </Text>
+      <SideBySide>
+        <Tabs
+          titles={personTypes.map(({ tabLabel }) => tabLabel.replace(' ', '\n'))}
+          selected={selected}
+          onSelect={setSelected}
+          tint={colors.primary}
+          titleStyle={styles.tab}
+          style={styles.tabs}
+        />
+        <ScrollView
+          key={type.code}
+          contentContainerStyle={styles.content}
+          stickyHeaderIndices={[HEADINGS_AT]}
+        >
+          <Text style={styles.caption}>{`延迟法定退休年龄每 ${type.step}个月延迟1个月`}</Text>
+          <Unspoken style={styles.headings}>
+            {headings.map((heading) => (
+              <Text key={heading} style={[styles.cell, styles.heading]}>
+                {heading}
+              </Text>
+            ))}
+          </Unspoken>
+          {delayGroups(type).map((group, index) => (
+            <Block key={group.age} group={group} ground={index % 2 ? '#F8F4F4' : '#FAE8E9'} />
           ))}
-        </Unspoken>
-        {delayGroups(type).map((group, index) => (
-          <Block key={group.age} group={group} ground={index % 2 ? '#F8F4F4' : '#FAE8E9'} />
-        ))}
-      </ScrollView>
+        </ScrollView>
+      </SideBySide>
     </View>
   );
 }
@@ -79,8 +82,8 @@ function Block({ group: { age, delay, rows }, ground }: { group: DelayGroup; gro
 const styles = StyleSheet.create({
   page: { flex: 1 },
   tabs: { paddingTop: s(8), borderBottomWidth: 1, borderColor: colors.line },
-  tab: { fontSize: s(14), textAlign: 'center' },
-  content: { paddingHorizontal: s(8), paddingBottom: s(20) },
+  tab: { fontSize: s(13), textAlign: 'center' },
+  content: { paddingBottom: s(20) },
   caption: { paddingVertical: s(12), fontSize: s(14), fontWeight: 'bold', textAlign: 'center' },
   headings: {
     flexDirection: 'row',

@@ -11,7 +11,7 @@ import { blockScreenshots } from '@/codes/whileShown';
 import { CardActions, refreshAction, ridesAction } from '../shared/CardActions';
 import { CodeCard } from '../shared/CodeCard';
 import { CodeSquare } from '../shared/CodeSquare';
-import { Invitation } from '../shared/Invitation';
+import { FirstStep } from '../shared/FirstStep';
 import { PayBar } from '../shared/PayBar';
 import { payWayOf } from '../shared/payWays';
 import { Retry } from '../shared/Retry';
@@ -33,7 +33,7 @@ export function BusCodeCard() {
         {bus.next === 'wait' && <Waiting />}
         {bus.next === 'retry' && <Retry onPress={bus.choose} />}
         {bus.next === 'openChannel' && (
-          <Invitation
+          <FirstStep
             title="授权后刷乘车码"
             text="您尚未开通支付方式，将无法正常使用澈港公交乘车码！"
             action="去开通"

@@ -15,11 +15,11 @@ import { unpaidRide } from '../shared/unpaidRide';
 
 import { ChannelList } from './ChannelList';
 import { lowBalance, openWallet, refusalOf } from './hindrances';
-import { choiceOf, type ChannelChoice, type Choice } from './payChannels';
+import { outcomeOf, type ChannelChoice, type ChannelOutcome } from './payChannels';
 
 export interface BusCodeView {
   /** What fills the card while no channel is known. */
-  next: Choice['next'] | 'wait' | 'retry';
+  next: ChannelOutcome['next'] | 'wait' | 'retry';
   /** It stays on view while a new choice brings none. */
   channel?: PayChannel;
   hex?: string;
@@ -71,7 +71,7 @@ export function busCode(screen: CodeScreen, draw: (change: Partial<BusCodeView>)
       toastUtil.reason,
     );
     if (!counts()) return;
-    const choice = channels && choiceOf(channels);
+    const choice = channels && outcomeOf(channels);
     draw({ next: choice?.next ?? 'retry' });
     if (choice && 'channel' in choice) take(choice);
   }

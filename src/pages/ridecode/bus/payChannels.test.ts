@@ -1,6 +1,6 @@
 import type { PayChannel } from '@/api/payRecords';
 
-import { choiceOf } from './payChannels';
+import { outcomeOf } from './payChannels';
 
 const WALLET = 11;
 const ALIPAY = 12;
@@ -19,7 +19,7 @@ it.each([
   ['a debt', [channel('A', { cardSubType: ALIPAY, status: 2 })], 'payRide of A'],
   ['a kind that is not known', [channel('A', { cardSubType: 99 })], 'nothing'],
 ])('%s', (_, channels, expected) => {
-  const choice = choiceOf(channels);
+  const choice = outcomeOf(channels);
   const chosen = 'channel' in choice ? ` of ${choice.channel.accountNo}` : '';
   expect(choice.next + chosen).toBe(expected);
 });

@@ -11,7 +11,7 @@ export interface ChannelChoice {
 }
 
 /** What follows from the rider's pay channels. */
-export type Choice =
+export type ChannelOutcome =
   | ChannelChoice
   | { next: 'openChannel' }
   /** The app does not know the kind of the default channel. */
@@ -24,7 +24,7 @@ export const isBlocked = ({ status }: PayChannel): boolean => sameCode(status, 2
 const defaultOf = (opened: PayChannel[]): PayChannel | undefined =>
   opened.length === 1 ? opened[0] : opened.find(({ sort }) => sameCode(sort, 0));
 
-export function choiceOf(channels: PayChannel[]): Choice {
+export function outcomeOf(channels: PayChannel[]): ChannelOutcome {
   const opened = channels.filter(({ aliAuth }) => aliAuth === 1);
   const channel = defaultOf(opened);
   if (!channel) return { next: 'openChannel' };

@@ -9,7 +9,7 @@ import { CodeCard } from '../shared/CodeCard';
 import { SQUARE_SIDE } from '../shared/CodeSquare';
 
 import type { CustomBusView } from './customBusCodes';
-import { OrderRow } from './OrderRow';
+import { BookedBusRow } from './BookedBusRow';
 
 interface Props extends Pick<CustomBusView, 'orders' | 'asked'> {
   onChoose: (order: CustomBusOrder) => void;
@@ -30,7 +30,7 @@ export function OrderList({ orders, asked, onChoose }: Props) {
     <CodeCard title="选择下面即将乘车的订单">
       <View style={styles.rows}>
         {orders.map((order) => (
-          <OrderRow
+          <BookedBusRow
             key={`${order.orderNo} ${order.returnTime ?? ''}`}
             order={order}
             isAsked={order === asked}

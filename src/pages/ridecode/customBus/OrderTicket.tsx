@@ -7,9 +7,9 @@ import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
+import { useScrollUp } from '../shared/AroundCards';
 import { CodeCard } from '../shared/CodeCard';
 import { CodeSquare } from '../shared/CodeSquare';
-import { useScrollUp } from '../shared/useScrollUp';
 
 import type { ShownTicket } from './customBusCodes';
 import { departureOf, payloadOf, reasonOf } from './customBusTicket';

@@ -31,8 +31,8 @@ export function DistrictCodeCard() {
     nothingYet,
   );
   useEffect(blockScreenshots, []);
-  // The ride may have been paid meanwhile.
-  useReturn(() => district.step === 'unpaid' && district.refresh());
+  // The ride may have been paid meanwhile, or the channel signed.
+  useReturn(() => district.step !== 'code' && district.refresh());
 
   const steps: Record<DistrictView['step'], { text: string; action?: SquareAction }> = {
     waiting: { text: '正在获取二维码' },

@@ -5,8 +5,8 @@ import type { Skin } from '@/api/skin';
 import { RemoteImage } from '@/components/RemoteImage';
 import { s } from '@/utils/scaleSize';
 
+import { AroundCards } from '../shared/AroundCards';
 import { CardPicture } from '../shared/CodeCard';
-import { CodeRoom } from '../shared/CodeRoom';
 import { SQUARE_SIDE } from '../shared/CodeSquare';
 
 /** From a card's top to the end of its code: the head, a line of large text, the square. */
@@ -23,7 +23,7 @@ interface Props {
 /** Cards with the skin's pictures behind, above and beside them. None of these covers a code. */
 export function Decorated({ skin, children }: Props) {
   const { skinUrlOne: above, skinUrlFour: left, skinUrlFive: right } = skin ?? {};
-  const height = Math.min(ABOVE.most, useContext(CodeRoom) - CODE_END);
+  const height = Math.min(ABOVE.most, useContext(AroundCards).room - CODE_END);
   return (
     <>
       {!!above && height >= ABOVE.least && (

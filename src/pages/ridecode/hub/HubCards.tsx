@@ -5,7 +5,7 @@ import { CustomBusCodeCard } from '../customBus/CustomBusCodeCard';
 import { DistrictCodeCard } from '../district/DistrictCodeCard';
 import { MetroCodeCard } from '../metro/MetroCodeCard';
 import { CodeCard } from '../shared/CodeCard';
-import { Invitation } from '../shared/Invitation';
+import { FirstStep } from '../shared/FirstStep';
 import { Waiting } from '../shared/Waiting';
 import { TicketCodeCard } from '../tickets/TicketCodeCard';
 
@@ -31,7 +31,7 @@ export function HubCards({ visit, onUsed, authorisation, ...props }: Props) {
       <CodeCard logo={homeCity.logo}>
         {authorisation === 'unknown' && <Waiting />}
         {authorisation === 'missing' && (
-          <Invitation
+          <FirstStep
             title="授权后刷乘车码"
             text={homeCity.promotion}
             action="去授权"

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import type { ScreenProps } from '@/app/navigation/routeTable';
 import { useEvent } from '@/app/useEvent';
 import { useScreenLife } from '@/app/useScreenLife';
+import { imgs } from '@/assets/imgs';
 import { DISTRICT_COLOUR, homeCity } from '@/codes/cities';
 import { brighten } from '@/codes/whileShown';
 import { BannerAd } from '@/components/adverts/BannerAd';
@@ -11,14 +12,33 @@ import { AdvertisingSpaceID } from '@/utils/enums';
 import { s } from '@/utils/scaleSize';
 
 import { CodePage } from '../shared/CodePage';
+import type { CodeTab } from '../shared/CodeTabs';
 
 import { Decorated } from './Decorated';
 import { HubCards } from './HubCards';
-import { hubTabs } from './hubTabs';
 import { useAuthorisation, useRedirect } from './useAuthorisation';
 import { useCounts } from './useCounts';
 import { useSkin } from './useSkin';
 import { useVisit, type RideCodeParams, type TabName } from './useVisit';
+
+interface HubTab extends CodeTab<TabName> {
+  /** Told to a rider who taps it before authorising the app. Without it the tab is always open. */
+  refusal?: string;
+}
+
+/** From left to right. */
+const hubTabs: HubTab[] = [
+  {
+    name: 'customBus',
+    label: '定制公交',
+    icon: imgs.home.dingzhigongjiao2,
+    refusal: '请先完善公交信息',
+  },
+  { name: 'bus', label: '公交', icon: imgs.ridecode.gongjiao },
+  { name: 'metro', label: '地铁', icon: imgs.ridecode.ditie, refusal: '请先授权app' },
+  { name: 'district', label: '汐湾公交', icon: imgs.ridecode.xwgj, refusal: '请先授权app' },
+  { name: 'tickets', label: '票夹', icon: imgs.ridecode.Tickets, refusal: '请先授权' },
+];
 
 const bannerSize = { width: s(345), height: s(80), borderRadius: s(16) };
 

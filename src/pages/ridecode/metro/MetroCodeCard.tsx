@@ -21,10 +21,8 @@ export function MetroCodeCard() {
   useEvent('onResultDTcard', ({ code }) =>
     code === '9000' ? metro.begin() : toastUtil.message('您暂时无法乘坐地铁'),
   );
-  // The ride may have been paid meanwhile, or the network be back.
-  const comeBack = () => (metro.step === 'unpaid' ? metro.refresh() : metro.renew());
-  useReturn(comeBack);
-  useEvent('upDateTimeOut', comeBack);
+  useReturn(metro.comeBack);
+  useEvent('upDateTimeOut', metro.comeBack);
 
   const steps: Record<MetroStep, { text: string; action?: SquareAction }> = {
     unknown: { text: '' },

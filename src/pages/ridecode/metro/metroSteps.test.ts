@@ -98,6 +98,24 @@ it.each<[string, Partial<Answers>, MetroView['step']]>([
   expect(seen.view.step).toBe(step);
 });
 
+it('looks again when the rider is back, unless a fresh code is on view', async () => {
+  const isOpened = { ...done, IsOpened: false };
+  const { metro, seen, asked } = visit({ queryQrCodeStatus: isOpened });
+  isOpened.IsOpened = true;
+  metro.comeBack();
+  await settle();
+  expect(seen.view).toEqual({ step: 'code', png: 'PNG' });
+  const before = asked.length;
+  metro.comeBack();
+  expect(asked).toHaveLength(before);
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 600_000);
+  metro.comeBack();
+  clock.mockRestore();
+  expect(seen.view.png).toBeUndefined();
+  await settle();
+  expect(seen.view.png).toBe('PNG');
+});
+
 it('does nothing with an answer that comes after the rider has left', async () => {
   const { metro, seen, asked } = visit({ queryQrCodeStatus: { ...done } });
   metro.close();

@@ -37,7 +37,13 @@ const KEPT_MS = 120_000;
  */
 export function metroSteps(sdk: MetroSdk, draw: (change: Partial<MetroView>) => void) {
   const visit = new Latest();
-  const goTo = (step: MetroStep) => draw({ step });
+  let { step } = nothingYet;
+
+  function show(view: MetroView): void {
+    step = view.step;
+    draw(view);
+  }
+  const goTo = (next: MetroStep) => show({ step: next });
 
   /** The SDK may answer when the rider has long left. */
   const whileOpen =
@@ -54,7 +60,7 @@ export function metroSteps(sdk: MetroSdk, draw: (change: Partial<MetroView>) => 
           else reject(new Error(code));
         });
       }),
-    show: (png) => draw({ step: 'code', png }),
+    show: (png) => show({ step: 'code', png }),
     loaded: ([png]) => png && reportVisit(),
     failed: () => goTo('unpaid'),
   });
@@ -109,6 +115,13 @@ export function metroSteps(sdk: MetroSdk, draw: (change: Partial<MetroView>) => 
     );
   }
 
+  /** What stood in the rider's way may be settled, and a sleeping phone keeps no code for long. */
+  function comeBack(): void {
+    if (step === 'code') codes.renewOlderThan(KEPT_MS);
+    else if (step === 'unpaid') codes.load();
+    else begin();
+  }
+
   function open(): void {
     begin();
     void answerOf(pushAppSubwayUserForXiwan());
@@ -127,6 +140,6 @@ export function metroSteps(sdk: MetroSdk, draw: (change: Partial<MetroView>) => 
     sign: () => checkAlipay(signAlipay),
     makeDefault,
     refresh: codes.load,
-    renew: () => codes.renewOlderThan(KEPT_MS),
+    comeBack,
   };
 }

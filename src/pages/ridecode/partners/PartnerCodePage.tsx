@@ -8,7 +8,7 @@ import { useCode } from '@/codes/useCode';
 import { brighten } from '@/codes/whileShown';
 
 import { CodePage } from '../shared/CodePage';
-import { Invitation } from '../shared/Invitation';
+import { FirstStep } from '../shared/FirstStep';
 import { Waiting } from '../shared/Waiting';
 
 import type { Partner } from './Partner';
@@ -44,7 +44,7 @@ export function PartnerCodePage({ partner }: { partner: Partner }) {
             <PartnerSquare partner={partner} empty="获取二维码失败" onRefresh={retry} />
           )}
           {state === 'unsigned' && (
-            <Invitation
+            <FirstStep
               title="授权签约后刷乘车码"
               text={city.promotion}
               action="去授权签约"

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState, type ReactNode } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -9,10 +9,9 @@ import { lowerToasts } from '@/components/overlay/toast';
 import { RemoteImage } from '@/components/RemoteImage';
 import { s } from '@/utils/scaleSize';
 
+import { AroundCards } from './AroundCards';
 import { CityButton } from './CityButton';
-import { CodeRoom } from './CodeRoom';
 import { CodeTabs, type CodeTabsProps } from './CodeTabs';
-import { ScrollUp } from './useScrollUp';
 
 interface Props<Name extends string> extends CodeTabsProps<Name> {
   city: City;
@@ -40,6 +39,7 @@ export function CodePage<Name extends string>(props: Props<Name>) {
   // A covered page is told that it has no height.
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
     setHeight((known) => layout.height || known);
+  const around = useMemo(() => ({ room: height - FOOT, scrollUp }), [height, scrollUp]);
   return (
     <View style={[styles.page, { paddingBottom: bottom, backgroundColor: colour }]}>
       {!!picture && <RemoteImage source={picture} style={StyleSheet.absoluteFill} />}
@@ -51,9 +51,7 @@ export function CodePage<Name extends string>(props: Props<Name>) {
       <CodeTabs tabs={props.tabs} selected={selected} onSelect={props.onSelect} />
       <View style={styles.page} onLayout={measure}>
         <ScrollView ref={scroll} contentContainerStyle={styles.content}>
-          <CodeRoom value={height - FOOT}>
-            <ScrollUp value={scrollUp}>{props.children}</ScrollUp>
-          </CodeRoom>
+          <AroundCards value={around}>{props.children}</AroundCards>
         </ScrollView>
         <View style={styles.footer} pointerEvents="box-none">
           {props.footer}

@@ -1,15 +1,11 @@
 import { CodeScreen } from '@/codes/CodeScreen';
+import type { CodeSteps } from '@/codes/useCode';
 
 import { connectGateway } from '../../../../gateway/createGateway';
 
-interface Source {
-  open(): void;
-  close(): void;
-}
-
 /** Lets `make` work as on a screen in front, with servers of its own. The test opens it. */
-export function visitForTest<View extends object, Code extends Source>(
-  make: (screen: CodeScreen, draw: (change: Partial<View>) => void) => Code,
+export function visitForTest<View extends object, Steps extends CodeSteps>(
+  make: (screen: CodeScreen, draw: (change: Partial<View>) => void) => Steps,
   first: View,
 ) {
   const gateway = connectGateway();

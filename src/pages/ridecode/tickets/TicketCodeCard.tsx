@@ -1,9 +1,13 @@
 import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 
+import type { RideCode } from '@/api/rideCode';
 import { imgs } from '@/assets/imgs';
 import { useCode } from '@/codes/useCode';
 import { blockScreenshots } from '@/codes/whileShown';
 import { Icon } from '@/components/Icon';
+import { Text } from '@/components/Text';
+import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
 import { CodeCard } from '../shared/CodeCard';
@@ -12,7 +16,6 @@ import { PayBar } from '../shared/PayBar';
 import { nothingYet, ticketCodes } from './ticketCodes';
 import { ticketKind } from './ticketKind';
 import { TicketSquare } from './TicketSquare';
-import { Validity } from './Validity';
 
 interface Props {
   /** The account that the page was opened for: it becomes the default. */
@@ -49,3 +52,16 @@ export function TicketCodeCard({ cardNo, isOpen, onChoose }: Props) {
     </>
   );
 }
+
+/** From when until when a ticket's code is valid. */
+const Validity = ({ code: { startTime, endTime } }: { code: RideCode }) => (
+  <View style={styles.times}>
+    <Text style={styles.time}>开始时间：{startTime}</Text>
+    <Text style={styles.time}>结束时间：{endTime}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  times: { gap: s(4), paddingBottom: s(16) },
+  time: { fontSize: s(14), color: colors.secondaryText },
+});

@@ -10,17 +10,18 @@ import { imgs } from '@/assets/imgs';
 import { useScreenLife } from '@/app/useScreenLife';
 import { useCode } from '@/codes/useCode';
 import { brighten } from '@/codes/whileShown';
+import { Button } from '@/components/Button';
 import { MyHeader } from '@/components/MyHeader';
+import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
-import { CodePanel } from '../CodePanel';
 import { HeaderAction } from '../HeaderAction';
 import { StaffCard } from '../StaffCard';
+import { StaffCodePanel } from '../StaffCodePanel';
 
-import { driverCode, nothingYet } from './driverCode';
+import { driverCode, nothingYet, type TabType } from './driverCode';
 import { SignEventCard } from './SignEventCard';
-import { SignTabs } from './SignTabs';
 
 const TITLE = '司机签到码';
 
@@ -74,7 +75,7 @@ function DriverCode({ driver }: { driver: DriverRecord | null }) {
           staffNo={driver?.accountStaffNo}
           cardNo={driver?.accountNo}
         />
-        <CodePanel
+        <StaffCodePanel
           hex={code.qrCode}
           empty={code.iserr ? '获取二维码失败' : '正在获取二维码'}
           onRefresh={code.refresh}
@@ -85,9 +86,47 @@ function DriverCode({ driver }: { driver: DriverRecord | null }) {
   );
 }
 
+const tabs = [
+  { type: 1, label: '签到' },
+  { type: 2, label: '签退' },
+] as const;
+
+interface TabsProps {
+  selected: TabType;
+  onSelect: (type: TabType) => void;
+}
+
+/** They lie over the page's ground, which shows the chosen one as part of the page. */
+const SignTabs = ({ selected, onSelect }: TabsProps) => (
+  <View style={styles.tabs} role="tablist">
+    {tabs.map(({ type, label }) => {
+      const isSelected = type === selected;
+      return (
+        <Button
+          key={type}
+          role="tab"
+          label={label}
+          selected={isSelected}
+          onPress={() => onSelect(type)}
+          style={styles.tab}
+        >
+          <Text style={[styles.label, isSelected && styles.selected]}>{label}</Text>
+          <View style={[styles.underline, isSelected && styles.shown]} />
+        </Button>
+      );
+    })}
+  </View>
+);
+
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.surface },
   content: { flexGrow: 1, alignItems: 'center', gap: s(8), backgroundColor: '#F7DCDD' },
   ground: { position: 'absolute', top: 0, width: '100%', aspectRatio: 375 / 667 },
   picture: { width: '100%', height: '100%' },
+  tabs: { alignSelf: 'stretch', flexDirection: 'row' },
+  tab: { flex: 1, height: s(48), alignItems: 'center', justifyContent: 'center', gap: s(2) },
+  label: { fontSize: s(16), fontWeight: 'bold', color: '#000000' },
+  selected: { color: colors.surface },
+  underline: { width: s(24), height: s(3), borderRadius: s(2) },
+  shown: { backgroundColor: colors.surface },
 });

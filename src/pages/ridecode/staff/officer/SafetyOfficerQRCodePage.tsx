@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { SafetySignInRecord } from '@/api/signInRecords';
 import { routerHelper } from '@/app/navigation/routerHelper';
@@ -10,11 +10,9 @@ import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
-import { BottomBar } from '../BottomBar';
-import { CodePanel } from '../CodePanel';
-import { GradientGround } from '../GradientGround';
-import { OfficerHeader } from '../OfficerHeader';
+import { StaffCodePanel } from '../StaffCodePanel';
 
+import { OfficerFrame } from './OfficerFrame';
 import { nothingYet, signInCode } from './signInCode';
 
 /** The code that signs a safety officer in on a bus, and the sign-in once it is done. */
@@ -22,25 +20,25 @@ export function SafetyOfficerQRCodePage() {
   const { safetyEmployVo, safetyRecentData, ...code } = useCode(signInCode, nothingYet);
   useEffect(brighten, []);
   return (
-    <View style={styles.page}>
-      <OfficerHeader safetyEmployVo={safetyEmployVo} />
-      <ScrollView contentContainerStyle={styles.content}>
-        <GradientGround />
-        <CodePanel
-          hex={code.qrCode}
-          empty={code.iserr ? '获取二维码失败' : '正在获取二维码'}
-          onRefresh={code.refresh}
-        />
-        <View style={styles.panel}>
-          {safetyRecentData ? (
-            <Facts facts={factsOf(safetyRecentData)} />
-          ) : (
-            <Text style={styles.waiting}>签到情况：待签到</Text>
-          )}
-        </View>
-      </ScrollView>
-      <BottomBar label="返回" onPress={routerHelper.goBack} />
-    </View>
+    <OfficerFrame
+      safetyEmployVo={safetyEmployVo}
+      contentStyle={styles.content}
+      label="返回"
+      onPress={routerHelper.goBack}
+    >
+      <StaffCodePanel
+        hex={code.qrCode}
+        empty={code.iserr ? '获取二维码失败' : '正在获取二维码'}
+        onRefresh={code.refresh}
+      />
+      <View style={styles.panel}>
+        {safetyRecentData ? (
+          <Facts facts={factsOf(safetyRecentData)} />
+        ) : (
+          <Text style={styles.waiting}>签到情况：待签到</Text>
+        )}
+      </View>
+    </OfficerFrame>
   );
 }
 
@@ -52,8 +50,7 @@ const factsOf = ({ lineName, busNo, signTime }: SafetySignInRecord) => [
 ];
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.surface },
-  content: { flexGrow: 1, alignItems: 'center', gap: s(8), paddingVertical: s(8) },
+  content: { gap: s(8), paddingVertical: s(8) },
   panel: { width: s(343), borderRadius: s(12), backgroundColor: colors.surface },
   waiting: { padding: s(14), fontSize: s(15), textAlign: 'center' },
 });

@@ -4,11 +4,12 @@ import { getUserInfo } from '@/api/account';
 import { dataOf } from '@/api/dataOf';
 import { dataOr } from '@/api/endpoint';
 import type { SafetySignInRecord } from '@/api/signInRecords';
-import { getSafetyRightData } from '@/api/tickets';
+import { getSafetyCardQrcode, getSafetyRightData } from '@/api/tickets';
 import type { SafetyOfficerRecord, UserAnswer } from '@/api/userRecord';
 import { store } from '@/app/store';
+import { codeFeed } from '@/codes/codeFeed';
 
-import { dayOf, wholeDays } from '../wholeDays';
+import { dayOf, wholeDays } from '../signTimes';
 
 const ALL = 9_999_999;
 
@@ -26,3 +27,25 @@ export async function signInsToday(officer: SafetyOfficerRecord): Promise<Safety
   const data = await dataOf(getSafetyRightData({ ...query, safetyId: officer.accountSafetyNo }));
   return data?.records ?? [];
 }
+
+export interface OfficerCodeView {
+  qrCode?: string;
+  /** The last request for a code failed. */
+  iserr: boolean;
+}
+
+/** The codes of the officer's card. Unlike a ride's, one on view goes when the next fails. */
+export const officerCodes = (
+  officer: () => SafetyOfficerRecord | undefined,
+  draw: (change: Partial<OfficerCodeView>) => void,
+) =>
+  codeFeed<string>({
+    async load() {
+      const userNo = await store.get('userId');
+      const code = await dataOf(getSafetyCardQrcode({ cardNo: officer()?.accountNo, userNo }));
+      return [code?.qrcode ?? ''];
+    },
+    show: (qrCode) => draw({ qrCode }),
+    loaded: () => draw({ iserr: false }),
+    failed: () => draw({ qrCode: undefined, iserr: true }),
+  });

@@ -4,8 +4,7 @@ import { codeFeed } from '@/codes/codeFeed';
 import type { CodeScreen } from '@/codes/CodeScreen';
 import { Latest } from '@/utils/latest';
 
-import { findOfficer, signInsToday } from './officer';
-import { officerCodes, type OfficerCodeView } from './officerCodes';
+import { findOfficer, officerCodes, signInsToday, type OfficerCodeView } from './officer';
 
 export interface PunchView extends OfficerCodeView {
   todayPunchCount: number;

@@ -6,8 +6,7 @@ import { codeFeed } from '@/codes/codeFeed';
 import type { CodeScreen } from '@/codes/CodeScreen';
 import { Latest } from '@/utils/latest';
 
-import { findOfficer } from './officer';
-import { officerCodes, type OfficerCodeView } from './officerCodes';
+import { findOfficer, officerCodes, type OfficerCodeView } from './officer';
 
 export interface SignInView extends OfficerCodeView {
   safetyEmployVo?: SafetyOfficerRecord;

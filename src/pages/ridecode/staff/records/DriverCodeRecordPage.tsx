@@ -7,7 +7,7 @@ import { enumText, isAbnormal, statusArr } from '../driver/signEvents';
 
 import type { RecordQuery } from './SignRecords';
 import { SignRecordsPage } from './SignRecordsPage';
-import { spellTime } from './spellTime';
+import { spellTime } from '../signTimes';
 
 const ask = async (query: RecordQuery) =>
   getSingInDataAll({ ...query, userId: await store.get('userId') });

@@ -5,7 +5,7 @@ import type { ScreenProps } from '@/app/navigation/routeTable';
 import type { Fact } from '@/components/Facts';
 
 import { SignRecordsPage } from './SignRecordsPage';
-import { spellTime } from './spellTime';
+import { spellTime } from '../signTimes';
 
 /** Handed from one of the officer's screens to the next. */
 export interface OfficerParams {

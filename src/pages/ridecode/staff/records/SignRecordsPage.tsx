@@ -11,7 +11,7 @@ import { s } from '@/utils/scaleSize';
 
 import { HeaderAction } from '../HeaderAction';
 
-import { FilterSheet } from './FilterSheet';
+import { RecordFilterSheet } from './RecordFilterSheet';
 import { everything, type RecordFilter, type SignStatus } from './recordFilter';
 import { SignRecords, type AskRecords } from './SignRecords';
 
@@ -64,7 +64,7 @@ export function SignRecordsPage<Row>({ ask, factsOf, isWrong, statusArr }: Props
           </View>
         )}
       />
-      <FilterSheet
+      <RecordFilterSheet
         visible={isFiltering}
         filter={filter}
         statusArr={statusArr}

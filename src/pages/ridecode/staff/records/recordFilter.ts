@@ -1,6 +1,6 @@
 import type { Dayjs } from 'dayjs';
 
-import { dayOf, wholeDays } from '../wholeDays';
+import { dayOf, wholeDays } from '../signTimes';
 
 interface QuickRange {
   label: string;

@@ -9,7 +9,6 @@ import { colors } from '@/components/theme';
 import { dayScreenSize as s } from '../dayScreenSize';
 
 import { arrivalText, labelsOf, type Ride } from './officerRoute';
-import { SignInChip } from './SignInChip';
 
 interface Props {
   ride: Ride;
@@ -59,6 +58,10 @@ export function RideBlock({ ride, vehicle, signedLines }: Props) {
   );
 }
 
+const SignInChip = ({ isSigned }: { isSigned: boolean }) => (
+  <Text style={[styles.chip, isSigned && styles.signed]}>{isSigned ? '已签到' : '未签到'}</Text>
+);
+
 const MARKER = s(24);
 const END = s(8);
 
@@ -94,4 +97,15 @@ const styles = StyleSheet.create({
     borderRadius: s(6),
     backgroundColor: colors.background,
   },
+  chip: {
+    paddingHorizontal: s(8),
+    paddingVertical: s(2),
+    borderWidth: 1,
+    borderColor: colors.primary,
+    borderRadius: s(4),
+    fontSize: s(12),
+    color: colors.primary,
+    backgroundColor: colors.surface,
+  },
+  signed: { borderColor: '#E5E5E5', color: '#666666', backgroundColor: '#E5E5E5' },
 });

@@ -2,11 +2,27 @@ import { dataOf } from '@/api/dataOf';
 import { answerOf, dataOr } from '@/api/endpoint';
 import { getLineSiteInfoByLineId, getNearLineByQuery } from '@/api/lineData';
 import type { NearbyStation, StationInfo } from '@/api/lineRecords';
+import type { Numeric } from '@/api/numeric';
 import type { SafetyTransfer } from '@/api/tripRecords';
 import type { Position } from '@/platform/position';
 
-import { calculateDistance } from './calculateDistance';
-import type { BoardingStation, Start } from './officerRoute';
+import type { BoardingStation, DayStart } from './officerRoute';
+
+const EARTH_RADIUS = 6_371_000;
+
+const radians = (degrees: number) => (degrees * Math.PI) / 180;
+const halfChord = (angle: number) => Math.sin(angle / 2) ** 2;
+
+/** Metres as the crow flies. */
+function calculateDistance(
+  from: Pick<Position, 'latitude' | 'longitude'>,
+  to: { gCJ02Lat: Numeric; gCJ02Lng: Numeric },
+): number {
+  const [start, end] = [radians(from.latitude), radians(Number(to.gCJ02Lat))];
+  const turn = radians(Number(to.gCJ02Lng) - from.longitude);
+  const chord = halfChord(end - start) + Math.cos(start) * Math.cos(end) * halfChord(turn);
+  return 2 * EARTH_RADIUS * Math.asin(Math.sqrt(chord));
+}
 
 const METRES_PER_MINUTE = 80;
 
@@ -30,7 +46,7 @@ const boardingStation = (
 export async function findStart(
   { lineUuid, statSeqSub }: SafetyTransfer,
   here: Position,
-): Promise<Start | undefined> {
+): Promise<DayStart | undefined> {
   const [line_id, upDownType] = lineUuid.split('_');
   const place = { lat: here.latitude, lon: here.longitude, radius: '500', ctype: 'gcj02' } as const;
   const { stations } = await dataOr(getNearLineByQuery({ ...place, line_id, upDownType }), {});

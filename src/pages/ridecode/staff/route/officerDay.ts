@@ -13,7 +13,7 @@ import { Latest } from '@/utils/latest';
 import { findOfficer, signInsToday } from '../officer/officer';
 
 import { findStart } from './findStart';
-import { firstRide, laterRides, stopOf, type Ride, type Start } from './officerRoute';
+import { firstRide, laterRides, stopOf, type Ride, type DayStart } from './officerRoute';
 
 export interface OfficerDayView {
   safetyEmployVo?: SafetyOfficerRecord;
@@ -23,7 +23,7 @@ export interface OfficerDayView {
   plan?: SafetyTransfer[];
   /** Whether a question for the plan has failed. */
   hasFailed?: boolean;
-  start?: Start;
+  start?: DayStart;
   /** The next one at each stop; nothing until they were asked for. */
   vehicles?: Record<string, BusInfo | undefined>;
 }
@@ -39,7 +39,10 @@ export function officerDay(_: CodeScreen, draw: (change: Partial<OfficerDayView>
   let { start, vehicles }: Pick<OfficerDayView, 'start' | 'vehicles'> = {};
 
   const plans = codeFeed<SafetyTransfer[]>({
-    load: async () => [(await dataOf(querySafetyLineTransfer())) ?? []],
+    async load() {
+      const plan = await dataOf(querySafetyLineTransfer());
+      return [Array.isArray(plan) ? plan : []];
+    },
     show: (plan = []) => follow(plan),
     failed: () => draw({ hasFailed: true }),
     lasts: true,

@@ -1,6 +1,6 @@
 import type { SafetyTransfer } from '@/api/tripRecords';
 
-import { navigationLink } from './navigationLink';
+import { navigationLink } from './navigateTo';
 import { arrivalText, labelsOf, ridesOf, type Ride } from './officerRoute';
 
 test.each([

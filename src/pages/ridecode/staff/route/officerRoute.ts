@@ -13,7 +13,7 @@ export interface Destination {
 export type BoardingStation = Destination & { statSeq?: Numeric };
 
 /** How the officer gets from where they are to the day's first line. */
-export interface Start {
+export interface DayStart {
   /** The line that it is for. */
   lineUuid: string;
   walkDistance: string;
@@ -50,7 +50,7 @@ function stopsBetween(from: Numeric | undefined, to: Numeric): number | undefine
 const isMetro = ({ lineName }: SafetyTransfer) => lineName?.split('[')[1] === METRO;
 
 /** On the line that leads to the plan's first change. */
-export function firstRide(entry: SafetyTransfer, start?: Start): Ride {
+export function firstRide(entry: SafetyTransfer, start?: DayStart): Ride {
   const station = start?.nearestStation;
   return {
     lineUuid: entry.lineUuid,
@@ -80,13 +80,16 @@ export const laterRides = (plan: SafetyTransfer[]): Ride[] =>
     };
   });
 
-export function ridesOf(plan: SafetyTransfer[], start?: Start): Ride[] {
+export function ridesOf(plan: SafetyTransfer[], start?: DayStart): Ride[] {
   const [first] = plan;
   return [...(first?.lineUuid ? [firstRide(first, start)] : []), ...laterRides(plan)];
 }
 
 /** Where the walk from here leads. */
-export function destinationOf([first]: SafetyTransfer[], start?: Start): Destination | undefined {
+export function destinationOf(
+  [first]: SafetyTransfer[],
+  start?: DayStart,
+): Destination | undefined {
   if (start?.nearestStation) return start.nearestStation;
   return first && { name: first.stationName, lat: first.latitudeGc, lng: first.longitudeGc };
 }

@@ -16,7 +16,7 @@ interface Props {
 }
 
 /** Fills a card while the rider has to do something before there can be a code. */
-export const Invitation = ({ title, text, action, onPress, colour = colors.primary }: Props) => (
+export const FirstStep = ({ title, text, action, onPress, colour = colors.primary }: Props) => (
   <View style={styles.fill}>
     <Text style={styles.title} role="heading">
       {title}

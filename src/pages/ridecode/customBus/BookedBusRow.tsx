@@ -19,7 +19,7 @@ interface Props {
 const WAITING = '待乘车';
 
 /** One trip. A tap shows its code. */
-export function OrderRow({ order, isAsked, onPress }: Props) {
+export function BookedBusRow({ order, isAsked, onPress }: Props) {
   const way = isRoundTrip(order) && (isWayBack(order) ? '返程' : '去程');
   const { from, to } = stopsOf(order);
   const facts = [departureOf(order, ' '), passengersOf(order)];
@@ -86,11 +86,11 @@ const styles = StyleSheet.create({
   facts: { flex: 1, gap: s(6) },
   fact: { fontSize: s(13), color: colors.secondaryText },
   badge: {
-    width: s(56),
-    height: s(56),
+    width: s(62),
+    height: s(62),
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: s(28),
+    borderRadius: s(31),
     backgroundColor: colors.primary,
   },
   state: { fontSize: s(12), fontWeight: 'bold', color: colors.surface },

@@ -14,7 +14,7 @@ interface Props {
 }
 
 /** The code to hold to the reader, with the way to a new one. */
-export const CodePanel = ({ hex, empty, onRefresh }: Props) => (
+export const StaffCodePanel = ({ hex, empty, onRefresh }: Props) => (
   <View style={styles.panel}>
     <CodeSquare hex={hex} empty={empty} size={SIZE} />
     <View style={styles.actions}>

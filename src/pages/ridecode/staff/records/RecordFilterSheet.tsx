@@ -9,7 +9,7 @@ import { Text } from '@/components/Text';
 import { UIButton } from '@/components/UIButton';
 import { s } from '@/utils/scaleSize';
 
-import { dayOf } from '../wholeDays';
+import { dayOf } from '../signTimes';
 
 import { quickRanges, type RecordFilter, type SignStatus } from './recordFilter';
 
@@ -25,7 +25,7 @@ interface Props {
 }
 
 /** Which sign-ins to list: of a period and, where there are several, of one kind. */
-export function FilterSheet({ visible, filter, statusArr, onChange, ...actions }: Props) {
+export function RecordFilterSheet({ visible, filter, statusArr, onChange, ...actions }: Props) {
   const [today] = useState(() => dayjs());
   const [timesArr] = useState(() => quickRanges(today));
   const { selTimes, startTime, endTime, selStatus } = filter;
