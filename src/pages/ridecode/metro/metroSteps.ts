@@ -107,11 +107,11 @@ export function metroSteps(sdk: MetroSdk, draw: (change: Partial<MetroView>) => 
     sdk.openQrCodeBusiness(end);
   }
 
+  const checkSigning = () => checkAlipay(() => goTo('unsigned'));
+
   function begin(): void {
     sdk.queryQrCodeStatus(
-      whileOpen(({ IsOpened }) =>
-        IsOpened ? checkAlipay(() => goTo('unsigned')) : goTo('closed'),
-      ),
+      whileOpen(({ IsOpened }) => (IsOpened ? checkSigning() : goTo('closed'))),
     );
   }
 
@@ -119,6 +119,7 @@ export function metroSteps(sdk: MetroSdk, draw: (change: Partial<MetroView>) => 
   function comeBack(): void {
     if (step === 'code') codes.renewOlderThan(KEPT_MS);
     else if (step === 'unpaid') codes.load();
+    else if (step === 'unsigned' || step === 'notDefault') checkSigning();
     else begin();
   }
 
