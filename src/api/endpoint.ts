@@ -37,12 +37,16 @@ export const wasRefused = (failure: unknown): boolean =>
 export const whyFailed = (failure: unknown): string =>
   (failure instanceof RequestFailure && failure.message) || '加载失败';
 
-/** The rows of an answer, without empty ones: none where it holds no list, nothing where the call failed. */
+/** A server's list, without empty rows. What is no list counts as an empty one. */
+export const listIn = <Row>(rows: Row[] | null | undefined): Row[] =>
+  Array.isArray(rows) ? rows.filter((row) => row != null) : [];
+
+/** The rows of an answer: none where it holds no list, nothing where the call failed. */
 export async function rowsOf<Row>(
   answer: Promise<ResponseEnvelope<Row[]>>,
 ): Promise<Row[] | undefined> {
   const success = await successOf(answer);
-  return success && (Array.isArray(success.data) ? success.data.filter((row) => row != null) : []);
+  return success && listIn(success.data);
 }
 
 /** What a call gives, or nothing where it failed: the request layer has told the rider why. */

@@ -9,6 +9,11 @@ test('a page past the total is empty, whatever the server sends', async () => {
   expect(await ask(2, { total: 11, records })).toEqual(records);
   expect(await ask(2, { total: 10, records })).toEqual([]);
   expect(await ask(1, {})).toEqual([]);
+  expect(await ask(1, { total: 1, records: {} as string[] })).toEqual([]);
+});
+
+test('rows that the server has not counted are there all the same', async () => {
+  expect(await ask(1, { records: ['a'] })).toEqual(['a']);
 });
 
 test('without data there is no page', async () => {

@@ -1,4 +1,4 @@
-import { dataOr } from './endpoint';
+import { dataOr, listIn } from './endpoint';
 import type { ResponseEnvelope } from './envelope';
 import type { Page, Paging } from './page';
 
@@ -12,6 +12,6 @@ export async function pageRows<Row>(
 ): Promise<Row[] | undefined> {
   const data = await dataOr<Page<Row> | undefined>(answer, undefined);
   if (!data) return undefined;
-  const { total, records } = data;
-  return (Math.ceil((total ?? 0) / pageSize) >= page && records) || [];
+  const records = listIn(data.records);
+  return Math.ceil((data.total ?? records.length) / pageSize) >= page ? records : [];
 }

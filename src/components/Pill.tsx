@@ -61,7 +61,7 @@ const faces = StyleSheet.create({
   small: { minWidth: s(52), minHeight: s(24), paddingHorizontal: s(5) },
   usual: { minWidth: s(54), minHeight: s(28), paddingHorizontal: s(12) },
   /** For a narrow column, with the letters of the usual one. */
-  narrow: { minWidth: s(54), minHeight: s(28), paddingHorizontal: s(6) },
+  narrow: { minWidth: s(54), minHeight: s(28), paddingHorizontal: s(4) },
   medium: { minWidth: s(84), minHeight: s(36), paddingHorizontal: s(14) },
   large: { minWidth: s(200), minHeight: s(44), paddingHorizontal: s(20) },
 });

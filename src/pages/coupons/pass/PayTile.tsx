@@ -33,7 +33,7 @@ export function PayTile({ payType, isChosen, onChoose }: Props) {
     >
       <Mark source={imgs.doubleBus[icon]} width={s(24)} />
       <Text style={styles.name}>{name}</Text>
-      {isChosen && <Mark source={imgs.doubleBus.sel_icon} width={s(20)} style={styles.tick} />}
+      {isChosen && <Mark source={imgs.doubleBus.sel_icon} width={s(16)} style={styles.tick} />}
     </Button>
   );
 }

@@ -18,4 +18,6 @@ export const Pieces = ({ of, textStyle, style, ...props }: Props) => (
   </View>
 );
 
-const styles = StyleSheet.create({ line: { flexDirection: 'row', flexWrap: 'wrap' } });
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline' },
+});

@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
   lines: { gap: s(8) },
   line: { fontSize: s(14) },
   remark: {
-    height: s(88),
+    height: s(100),
     padding: s(10),
     borderRadius: s(8),
     fontSize: s(14),

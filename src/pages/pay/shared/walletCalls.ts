@@ -9,8 +9,10 @@ import { pageRows } from '@/api/pageRows';
 export const PAGE_SIZE = 10;
 
 /** Yuan in the wallet; nothing where the server did not say, which is not the same as 0. */
-export const askBalance = (): Promise<Numeric | undefined> =>
-  answerOf(dataOf(balanceQuery()).then((balance) => balance || 0));
+export async function askBalance(): Promise<Numeric | undefined> {
+  const balance = await answerOf(dataOf(balanceQuery()).then((money) => money || 0));
+  return Number.isFinite(Number(balance)) ? balance : undefined;
+}
 
 /** The rows of a page of the wallet's lists, whose services leave the data out when there are none. */
 export const walletRows = <Row>(answer: Promise<ResponseEnvelope<Page<Row>>>, page: number) =>

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 
 import { arrearageFillBuckle, getTrades } from '@/api/card';
 import { getLhRecord, getThirdRecord, getTradesQY, thirdZfbDeductionFee } from '@/api/cardRelays';
-import { rowsOf, successOf } from '@/api/endpoint';
+import { listIn, rowsOf, successOf } from '@/api/endpoint';
 import type { ResponseEnvelope } from '@/api/envelope';
 import { sameCode } from '@/api/numeric';
 import type { LanheRide, QiyuanRide, RideRecord, RidePage } from '@/api/rideRecords';
@@ -31,7 +31,7 @@ const hasPage = (total: number, page: number) => Math.ceil(total / LARGE_PAGE) >
 /** One page of an answer that counts its rides; nothing where the call failed. */
 export async function countedRides(call: Promise<ResponseEnvelope<RidePage>>, page: number) {
   const answer = await successOf(call);
-  const list = answer?.data?.list ?? [];
+  const list = listIn(answer?.data?.list);
   return answer && (hasPage(answer.data?.total ?? list.length, page) ? list : []);
 }
 

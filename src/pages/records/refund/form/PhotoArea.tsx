@@ -57,6 +57,6 @@ const styles = StyleSheet.create({
   },
   icon: { width: s(36), height: s(36) },
   tip: { fontSize: s(14) },
-  limits: { fontSize: s(12), color: colors.faintText },
+  limits: { fontSize: s(12), textAlign: 'center', color: colors.faintText },
   choose: { fontSize: s(14), fontWeight: 'bold', color: colors.primary },
 });
