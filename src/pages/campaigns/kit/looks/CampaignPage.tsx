@@ -26,13 +26,15 @@ interface Props<Data> {
   isNone?: (data: Data) => boolean;
   rightView?: ReactNode;
   onPressBack?: () => void;
+  /** Lies over the page, and can make room for what is read once the page has moved. */
+  floating?: (hasMoved: boolean) => ReactNode;
   /** The column's panels, and the page's dialogs. A function gets the feed's data, once it is there. */
   children?: ReactNode | ((data: Data) => ReactNode);
 }
 
 /** The screen around a campaign: a scene with the title, a column below it, the way back over both. */
 export function CampaignPage<Data>(props: Props<Data>) {
-  const { theme, scene, subtitle, feed, isNone, children, ...header } = props;
+  const { theme, scene, subtitle, feed, isNone, children, floating, ...header } = props;
   const { top } = useSafeAreaInsets();
   const { ground, scrolling } = useHeaderGround(theme.sky);
   return (
@@ -70,6 +72,7 @@ export function CampaignPage<Data>(props: Props<Data>) {
               : feed?.data !== undefined && !isNone?.(feed.data) && children(feed.data)}
           </View>
         </ScrollView>
+        {floating?.(!!ground)}
       </View>
     </Themed>
   );
@@ -92,7 +95,7 @@ const styles = StyleSheet.create({
   /** In the largest font, too, it ends above the skyline. */
   withSubtitle: { gap: 0, paddingTop: s(42) },
   picture: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
-  title: { fontSize: s(30), fontWeight: 'bold', letterSpacing: s(1), color: colors.surface },
+  title: { fontSize: s(30), fontWeight: 'bold', color: colors.surface },
   subtitle: {
     paddingHorizontal: s(56),
     fontSize: s(14),
