@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { useReload } from '@/app/useReload';
 import { imgs } from '@/assets/imgs';
@@ -34,6 +34,10 @@ import { theme } from './theme';
 
 const HOTLINES = [{ ...campaignLine, topic: '服务时间', caption: '活动热线' }];
 
+const hotline = (isAside: boolean) => (
+  <Hotline title="活动热线" picture={imgs.common.hdrx_tips} lines={HOTLINES} isAside={isAside} />
+);
+
 function WindowPanel({ of, group }: { of: Loadable<unknown>; group?: Group }) {
   const days = [group?.actStartTime, group?.actEndTime].map((time) =>
     formatTime(time, 'YYYY年MM月DD日'),
@@ -62,46 +66,42 @@ export function ErliuGoddessDayPage() {
   const { activityRulesData: group, purchaseQualificationData: rights } = state;
   const { dbj, prize_gif } = imgs.erliuGoddessDay;
   return (
-    <View style={styles.page}>
-      <CampaignPage theme={theme} scene={{ uri: dbj }} subtitle="换新装 拆盲盒">
-        <WindowPanel of={part(group)} group={group} />
-        <SkinCard
-          {...own}
-          of={part(skinStatusData && skinListForGirlData && skinForGirlStatusData)}
-          onPick={(skin) => feed.state.set({ isSelectedSkinNow: skin })}
-        />
-        <GoodsPanel {...own} of={part(group && rights)} />
-        <OrdersPanel
-          {...own}
-          of={part(state.orderList)}
-          onView={(box) => open({ kind: 'prize', box })}
-        />
-        <InvitedPanel {...own} of={part(rights && state.inviteFriendList)} />
-        <HelpCodePanel
-          {...own}
-          of={part(state.userBindStatus)}
-          onType={(inviteCode) => feed.state.set({ inviteCode })}
-        />
-        <OddsPanel />
-        <RulesPanel html={group?.groupRoleDesc} />
-        {/* Loaded ahead, so that it plays as soon as a box is opened. */}
-        <RemoteImage source={prize_gif} style={styles.preloaded} />
+    <CampaignPage theme={theme} scene={{ uri: dbj }} subtitle="换新装 拆盲盒" floating={hotline}>
+      <WindowPanel of={part(group)} group={group} />
+      <SkinCard
+        {...own}
+        of={part(skinStatusData && skinListForGirlData && skinForGirlStatusData)}
+        onPick={(skin) => feed.state.set({ isSelectedSkinNow: skin })}
+      />
+      <GoodsPanel {...own} of={part(group && rights)} />
+      <OrdersPanel
+        {...own}
+        of={part(state.orderList)}
+        onView={(box) => open({ kind: 'prize', box })}
+      />
+      <InvitedPanel {...own} of={part(rights && state.inviteFriendList)} />
+      <HelpCodePanel
+        {...own}
+        of={part(state.userBindStatus)}
+        onType={(inviteCode) => feed.state.set({ inviteCode })}
+      />
+      <OddsPanel />
+      <RulesPanel html={group?.groupRoleDesc} />
+      {/* Loaded ahead, so that it plays as soon as a box is opened. */}
+      <RemoteImage source={prize_gif} style={styles.preloaded} />
 
-        {shown?.kind === 'skin' && (
-          <ErliuGoddessSkinResultModal isBarred={shown.isBarred} onClose={close} />
-        )}
-        {shown?.kind === 'invite' && (
-          <ErliuGoddessShareModal invitation={shown.invitation} onClose={close} />
-        )}
-        {shown?.kind === 'opening' && <ErliuGoddessPrizeAnimationModal />}
-        {shown?.kind === 'prize' && <ErliuGoddessPrizeModal box={shown.box} onClose={close} />}
-      </CampaignPage>
-      <Hotline title="活动热线" picture={imgs.common.hdrx_tips} lines={HOTLINES} />
-    </View>
+      {shown?.kind === 'skin' && (
+        <ErliuGoddessSkinResultModal isBarred={shown.isBarred} onClose={close} />
+      )}
+      {shown?.kind === 'invite' && (
+        <ErliuGoddessShareModal invitation={shown.invitation} onClose={close} />
+      )}
+      {shown?.kind === 'opening' && <ErliuGoddessPrizeAnimationModal />}
+      {shown?.kind === 'prize' && <ErliuGoddessPrizeModal box={shown.box} onClose={close} />}
+    </CampaignPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   preloaded: { width: 100, height: 1, opacity: 0 },
 });

@@ -103,13 +103,13 @@ export function OrdersPanel({
               ? ['去查看', () => onView(box)]
               : ['拆盲盒', () => actions.handleTakeRafflePrize(userPrizeId)];
           return (
-            <Inset key={order.orderId}>
+            <View key={order.orderId} style={styles.box}>
               <SquarePicture picture={imgUrl || imgs.erliuGoddessDay.mh_prize} size={s(64)} />
               <Text style={styles.boxName} numberOfLines={1}>
                 {goodsName}
               </Text>
-              <CampaignPill {...{ label, onPress }} name={`${label}，${goodsName}`} />
-            </Inset>
+              <CampaignPill {...{ label, onPress }} size="small" name={`${label}，${goodsName}`} />
+            </View>
           );
         })}
       </Grid>
@@ -126,5 +126,14 @@ export const OddsPanel = () => (
 const styles = StyleSheet.create({
   slots: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: s(2) },
   faint: { opacity: 0.5 },
+  /** Three stand side by side, and hold their words in the large font. */
+  box: {
+    alignItems: 'center',
+    gap: s(8),
+    paddingHorizontal: s(2),
+    paddingVertical: s(12),
+    borderRadius: s(12),
+    backgroundColor: theme.pale,
+  },
   boxName: { maxWidth: '100%', fontSize: s(13), color: colors.text },
 });
