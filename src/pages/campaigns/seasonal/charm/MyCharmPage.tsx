@@ -41,7 +41,9 @@ export function MyCharmPage() {
       theme={theme}
       scene={imgs.womenDay.dbj}
       feed={feed}
-      rightView={<HeaderButton label="规则 >" name="规则" onPress={() => setShowsRules(true)} />}
+      rightView={
+        feed.data && <HeaderButton label="规则 >" name="规则" onPress={() => setShowsRules(true)} />
+      }
     >
       {({ group, status, log }) => (
         <>

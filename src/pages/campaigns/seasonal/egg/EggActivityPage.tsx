@@ -110,7 +110,8 @@ export function EggActivityPage() {
 const styles = StyleSheet.create({
   /** Below the page, so that it never covers a day. */
   history: {
-    alignItems: 'flex-end',
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
     paddingHorizontal: s(12),
     paddingVertical: s(8),
     backgroundColor: themes.egg.ground,

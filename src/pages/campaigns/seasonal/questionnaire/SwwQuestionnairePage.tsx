@@ -82,7 +82,9 @@ export function SwwQuestionnairePage() {
       theme={themes.questionnaire}
       scene={{ uri: imgs.question.bg }}
       feed={feed}
-      rightView={<HeaderButton label="查看规则" onPress={() => open({ kind: 'rules' })} />}
+      rightView={
+        feed.data && <HeaderButton label="查看规则" onPress={() => open({ kind: 'rules' })} />
+      }
     >
       {(questionnaire) => {
         const { group, status, isStaff, view, loginName } = questionnaire;
