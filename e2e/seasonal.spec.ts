@@ -50,7 +50,9 @@ for (const os of ['android', 'ios']) {
     expect(sentTo(gateway, 'orderBuild')).toHaveLength(1);
 
     await expect(async () => {
-      await page.getByRole('button', { name: /发货中|我的奖品/ }).click();
+      // Gone once the prize is opening, however slowly.
+      const opener = page.getByRole('button', { name: /发货中|我的奖品/ });
+      if (await opener.isVisible()) await opener.click({ timeout: 1000 });
       await expect(onView(page, '未核销')).toBeVisible({ timeout: 1000 });
     }).toPass({ intervals: [0] });
     await scanAtCounter(page);
