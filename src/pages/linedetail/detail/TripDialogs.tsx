@@ -32,8 +32,8 @@ export function TripDialogs({ open, line, lineKey, onChoose, onClose }: Props) {
         <StationReminderModal
           line={lineKey}
           stationList={stationList}
-          scd={stationInfo?.statName}
-          offStationName={offStation?.statName}
+          scd={stationInfo}
+          offStation={offStation}
           {...counts}
           onClose={onClose}
           callback={(alighting, chosen) => {
@@ -45,8 +45,8 @@ export function TripDialogs({ open, line, lineKey, onChoose, onClose }: Props) {
       <AlightingSheet
         visible={open === 'stations'}
         stations={stationList}
-        boardingName={stationInfo?.statName}
-        alightingName={offStation?.statName}
+        boarding={stationInfo}
+        alighting={offStation}
         onPick={onChoose}
         onClose={onClose}
       />

@@ -9,8 +9,8 @@ import { StationList } from './StationList';
 interface Props {
   visible: boolean;
   stations: StationInfo[];
-  boardingName?: string | null;
-  alightingName?: string | null;
+  boarding?: StationInfo;
+  alighting?: StationInfo;
   onPick: (station: StationInfo) => void;
   onClose: () => void;
 }

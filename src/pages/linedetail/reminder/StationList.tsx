@@ -5,13 +5,13 @@ import type { StationInfo } from '@/api/lineRecords';
 import { s } from '@/utils/scaleSize';
 
 import { ROW_HEIGHT, StationRow } from './StationRow';
-import { canAlight, stationRoles, type StationRole } from './stationRoles';
+import { canAlight, placeOf, stationRoles, type StationRole } from './stationRoles';
 
 interface Props {
   stations: StationInfo[];
   /** Where the rider waits. */
-  boardingName?: string | null;
-  alightingName?: string | null;
+  boarding?: StationInfo;
+  alighting?: StationInfo;
   onPick: (station: StationInfo) => void;
   /** Stands at the end of a row. */
   renderEnd?: (role: StationRole) => ReactNode;
@@ -19,12 +19,12 @@ interface Props {
 }
 
 /** The line's stations from top to bottom, to choose where to get off. */
-export function StationList({ stations, boardingName, alightingName, ...props }: Props) {
+export function StationList({ stations, boarding, alighting, ...props }: Props) {
   const view = useRef<ScrollView>(null);
-  const roles = stationRoles(stations, boardingName, alightingName);
-  const boarding = stations.findIndex(({ statName }) => statName === boardingName);
+  const roles = stationRoles(stations, boarding, alighting);
+  const from = placeOf(stations, boarding);
   const showBoarding = () =>
-    view.current?.scrollTo({ y: (boarding - 1) * ROW_HEIGHT, animated: false });
+    view.current?.scrollTo({ y: (from - 1) * ROW_HEIGHT, animated: false });
   return (
     <ScrollView
       ref={view}
@@ -40,7 +40,7 @@ export function StationList({ stations, boardingName, alightingName, ...props }:
             number={index + 1}
             name={station.statName}
             role={role}
-            isAhead={index >= boarding}
+            isAhead={index >= from}
             onPress={canAlight(role) ? () => props.onPick(station) : undefined}
           >
             {props.renderEnd?.(role)}

@@ -10,35 +10,41 @@ import { UIButton } from '@/components/UIButton';
 import { s } from '@/utils/scaleSize';
 
 import { CountPicker } from './CountPicker';
-import { reminderRequest, type ReminderCounts } from './reminderRequest';
+import { countsOf, reminderRequest, type ReminderCounts } from './reminderRequest';
 import { StationList } from './StationList';
-import type { StationRole } from './stationRoles';
+import { placeOf, stationRoles, type StationRole } from './stationRoles';
 
 interface Props extends ReminderCounts {
   /** The direction on view. */
   line: LineKey;
   stationList: StationInfo[];
   /** Where the rider waits. */
-  scd?: string | null;
-  offStationName?: string | null;
+  scd?: StationInfo;
+  offStation?: StationInfo;
   onClose: () => void;
   /** Hears the choice each time the rider presses "设置提醒". */
   callback: (alighting: StationInfo | undefined, counts: ReminderCounts) => void;
 }
 
 /** Lets the rider choose where to get off, and how many stops ahead to be reminded of either station. */
-export function StationReminderModal({ stationList, scd, onClose, ...props }: Props) {
-  const named = (name?: string | null) => stationList.find(({ statName }) => statName === name);
-  const [alighting, setAlighting] = useState(named(props.offStationName));
+export function StationReminderModal({ onClose, ...props }: Props) {
+  // A return to the app may bring the line back to another station than the one that stands here.
+  const [{ line, stationList, scd }] = useState(props);
+  const [alighting, setAlighting] = useState(() =>
+    placeOf(stationList, props.offStation) > placeOf(stationList, scd)
+      ? props.offStation
+      : undefined,
+  );
   const [upIndex, setUpIndex] = useState(props.upIndex);
   const [overIndex, setOverIndex] = useState(props.overIndex);
   const [isRunning, setIsRunning] = useState(false);
   useEffect(() => void store.get('warningIntervaKey').then((timer) => setIsRunning(!!timer)), []);
 
   const remind = () => {
-    const counts = { upIndex, overIndex };
+    const roles = stationRoles(stationList, scd, alighting);
+    const counts = countsOf(roles, { upIndex, overIndex });
     props.callback(alighting, counts);
-    const request = reminderRequest(props.line, { boarding: named(scd), alighting }, counts);
+    const request = reminderRequest(line, { boarding: scd, alighting }, counts);
     if (!request) return toastUtil.message('您未设置提醒站数');
     onClose();
     eventBus.emit('setWarning', request);
@@ -58,8 +64,8 @@ export function StationReminderModal({ stationList, scd, onClose, ...props }: Pr
     <>
       <StationList
         stations={stationList}
-        boardingName={scd}
-        alightingName={alighting?.statName}
+        boarding={scd}
+        alighting={alighting}
         onPick={setAlighting}
         renderEnd={renderCount}
         style={styles.list}

@@ -1,11 +1,12 @@
 import type { StationInfo } from '@/api/lineRecords';
 
-import { reminderRequest } from './reminderRequest';
+import { countsOf, reminderRequest } from './reminderRequest';
 import { canAlight, stationRoles } from './stationRoles';
 
 const stations = ['东站', '南街', '西站', '北街', '码头'].map(
-  (statName) => ({ statName }) as StationInfo,
+  (statName, index) => ({ statName, statSeq: index + 1 }) as StationInfo,
 );
+const named = (name?: string) => stations.find(({ statName }) => statName === name);
 const [, boarding, , alighting] = stations;
 
 test.each([
@@ -15,12 +16,31 @@ test.each([
   ['码头', undefined, ['first', 'behind', 'behind', 'behind', 'last']],
   ['别处', undefined, ['first', 'ahead', 'ahead', 'ahead', 'last']],
 ])('waiting at %s and getting off at %s', (from, to, roles) => {
-  expect(stationRoles(stations, from, to)).toEqual(roles);
+  expect(stationRoles(stations, named(from), named(to))).toEqual(roles);
+});
+
+test('of two stations of one name only the rider’s is theirs', () => {
+  const loop = stations.map((station) => ({ ...station, statName: '东站' }));
+  expect(stationRoles(loop, loop[2], loop[3])).toEqual([
+    'first',
+    'behind',
+    'boarding',
+    'alighting',
+    'last',
+  ]);
 });
 
 test('riders get off ahead of them, or at the end', () => {
-  const roles = stationRoles(stations, '西站', '北街');
+  const roles = stationRoles(stations, named('西站'), named('北街'));
   expect(roles.map(canAlight)).toEqual([false, false, false, false, true]);
+});
+
+test('a number of stops chosen elsewhere does not count at the ends of the line', () => {
+  const counts = { upIndex: '2', overIndex: '1' };
+  const at = (from: string, to: string) =>
+    countsOf(stationRoles(stations, named(from), named(to)), counts);
+  expect(at('南街', '北街')).toEqual(counts);
+  expect(at('东站', '码头')).toEqual({ upIndex: '', overIndex: '' });
 });
 
 test.each([

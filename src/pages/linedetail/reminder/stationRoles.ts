@@ -1,21 +1,26 @@
 import type { StationInfo } from '@/api/lineRecords';
+import { sameCode } from '@/api/numeric';
 
 /** What a station is to a rider who waits at one and gets off at another. */
 export type StationRole = 'first' | 'last' | 'boarding' | 'alighting' | 'ahead' | 'behind';
 
+/** A line may call twice at stations of one name: only their places on it tell them apart. */
+export const placeOf = (stations: StationInfo[], station?: StationInfo): number =>
+  stations.findIndex(({ statSeq }) => sameCode(statSeq, station?.statSeq));
+
 /** The role of each station. Where the rider waits at none of them, all lie ahead. */
 export function stationRoles(
   stations: StationInfo[],
-  boardingName?: string | null,
-  alightingName?: string | null,
+  boarding?: StationInfo,
+  alighting?: StationInfo,
 ): StationRole[] {
-  const boarding = stations.findIndex(({ statName }) => statName === boardingName);
-  return stations.map(({ statName }, index) => {
+  const [from, to] = [placeOf(stations, boarding), placeOf(stations, alighting)];
+  return stations.map((_, index) => {
     if (index === 0) return 'first';
     if (index === stations.length - 1) return 'last';
-    if (index === boarding) return 'boarding';
-    if (statName === alightingName) return 'alighting';
-    return index > boarding ? 'ahead' : 'behind';
+    if (index === from) return 'boarding';
+    if (index === to) return 'alighting';
+    return index > from ? 'ahead' : 'behind';
   });
 }
 

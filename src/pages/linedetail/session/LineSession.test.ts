@@ -305,6 +305,29 @@ describe('without a network', () => {
     expect(state()).toMatchObject({ failure: '', busInfoList: [{ busTime: 60 }] });
   });
 
+  test('no bus stands where it was seen a minute ago, nor after a longer absence', async () => {
+    await opened({ lineUuid: '12_0' });
+    gateway.next(VEHICLES, vehicleIn(60));
+    session.refresh();
+    await pass();
+    gateway.always(VEHICLES, { dropped: true });
+    await pass(40);
+    expect(state().busInfoList).toHaveLength(1);
+    sent.length = 0;
+    await pass(40);
+    expect(state()).toMatchObject({ busInfoList: [], busPosition: [], seenFrom: undefined });
+    expect(sent).toEqual(['bus_maker']);
+
+    gateway.always(VEHICLES, vehicleIn(60));
+    await pass(20);
+    expect(state().busInfoList).toHaveLength(1);
+    jest.setSystemTime(Date.now() + 600_000);
+    void session.init();
+    expect(state()).toMatchObject({ busInfoList: [], failure: '' });
+    await pass();
+    expect(state().busInfoList).toHaveLength(1);
+  });
+
   test.each([
     [LINE, { dropped: true }, lost],
     [LINE, { code: '5001', message: '线路不存在' }, '线路不存在'],

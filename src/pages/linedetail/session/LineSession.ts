@@ -43,6 +43,7 @@ export class LineSession extends LineOnView {
 
   /** Begins, or begins again, with the direction and the station that the screen was opened with. */
   init = async (): Promise<void> => {
+    this.vehicles.dropOutdated();
     void this.vehicles.loadKinds();
     await this.begin();
   };

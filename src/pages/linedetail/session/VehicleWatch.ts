@@ -3,6 +3,7 @@ import { SUCCESS } from '@/api/envelope';
 import { getBusNoList, getBusTypeByUuid, type LineStation } from '@/api/lineData';
 import type { VehicleKindList } from '@/api/lineRecords';
 import { fetchLineCrowding } from '@/transit/crowding/crowding';
+import { AnswerAge } from '@/transit/live/AnswerAge';
 import { askVehicles } from '@/transit/live/askVehicles';
 import { withLooks } from '@/transit/records/vehicles';
 import { Observed } from '@/utils/Observed';
@@ -20,6 +21,7 @@ export class VehicleWatch {
   private asked?: LineStation;
   private lineUuid = '';
   private busTypeArr: VehicleKindList = {};
+  private readonly age = new AnswerAge();
   private readonly vehicles = new Poll(() => void this.refresh(), VEHICLES_MS);
   private readonly shortTurns = new Poll(() => {
     // Without a network it would only bring another toast.
@@ -54,6 +56,14 @@ export class VehicleWatch {
     this.onChange();
   }
 
+  /** Takes away what nobody can vouch for any more, as after a while without a network. */
+  dropOutdated(): void {
+    if (!this.age.isTooOld() || this.state.current().seenFrom === undefined) return;
+    const { busInfoList, seenFrom, busPosition, roadsArr } = noVehicles;
+    this.state.set({ busInfoList, seenFrom, busPosition, roadsArr });
+    this.onChange();
+  }
+
   watchShortTurns(lineUuid: string): void {
     this.lineUuid = lineUuid;
     this.shortTurns.start();
@@ -71,7 +81,11 @@ export class VehicleWatch {
     if (!asked) return;
     const { answer, failure } = await askVehicles(asked, !!this.state.current().failure);
     if (this.asked !== asked) return;
-    if (!answer) return this.state.set({ failure });
+    if (!answer) {
+      this.state.set({ failure });
+      return this.dropOutdated();
+    }
+    this.age.renew();
     const seen = { seenFrom: asked.statSeq, failure };
     if (answer.code !== SUCCESS) return this.state.set({ ...seen, busInfoList: [] });
     const { busListBefore, busListAfter, roads } = answer.data ?? {};

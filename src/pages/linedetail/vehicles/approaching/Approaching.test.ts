@@ -64,6 +64,31 @@ test('a failure leaves the list as it is, an answer without vehicles empties it'
   expect(gateway.requests.filter(({ path }) => path === TIMETABLE)).toHaveLength(1);
 });
 
+test('vehicles that nobody has heard of for a minute are gone, and the rider knows why', async () => {
+  gateway.next(VEHICLES, vehicles('1'));
+  gateway.always(VEHICLES, { dropped: true });
+  approaching.open();
+  await pass(41);
+  expect(shown()).toEqual(['1']);
+  await pass(40);
+  expect(state()).toMatchObject({ busInfoList: [], waiting: '网络开小差了，请稍后再试' });
+
+  gateway.always(VEHICLES, vehicles('1'));
+  approaching.open();
+  expect(state().waiting).toBe('加载中...');
+  await pass();
+  expect(shown()).toEqual(['1']);
+});
+
+test('vehicles show before anybody knows how full they are', async () => {
+  gateway.always(VEHICLES, vehicles('1'));
+  gateway.always(CROWDING, { delay: 8000 });
+  approaching.open();
+  await pass();
+  expect(shown()).toEqual(['1']);
+  await pass(10);
+});
+
 test("a page in an answer's place, as of a station's network, is a failure", async () => {
   gateway.next(VEHICLES, vehicles('1'), { text: '<p>请登录无线网络</p>' });
   approaching.open();

@@ -9,6 +9,7 @@ import {
   fetchLineCrowding,
   type LineCrowding,
 } from '@/transit/crowding/crowding';
+import { AnswerAge } from '@/transit/live/AnswerAge';
 import { askVehicles } from '@/transit/live/askVehicles';
 import { Latest } from '@/utils/latest';
 import { Observed } from '@/utils/Observed';
@@ -20,7 +21,7 @@ import { askedOf } from '../askedOf';
 import { nextDeparture } from './nextDeparture';
 
 interface ApproachState {
-  /** Stands in place of the vehicles until the first answer. */
+  /** Stands in place of the vehicles while nobody can tell where they are. */
   waiting: string;
   /** On their way to the station, in the server's order. */
   busInfoList: BusInfo[];
@@ -46,14 +47,17 @@ export class Approaching {
   private readonly loads = new Latest();
   /** The last call for the vehicles got no answer. */
   private hasFailed = false;
+  private readonly age = new AnswerAge();
   private readonly poll = new Poll(() => void this.loadVehicles(), REFRESH_MS);
 
   constructor(private readonly place: StationOnLine) {}
 
-  open(): void {
+  /** Asks at once, and then again and again. */
+  open = (): void => {
+    if (this.age.isTooOld()) this.takeAway(nothingKnown.waiting);
     this.poll.start();
     void this.loadVehicles();
-  }
+  };
 
   close(): void {
     this.poll.stop();
@@ -66,21 +70,25 @@ export class Approaching {
     if (!counts()) return;
     this.hasFailed = !answer;
     if (!answer) {
-      const { waiting } = this.state.current();
-      return this.state.set({ waiting: waiting && failure });
+      if (this.age.isTooOld()) this.takeAway(failure);
+      return;
     }
+    this.age.renew();
     if (answer.code !== SUCCESS) return this.state.set({ waiting: '', busInfoList: [] });
 
-    const crowding = await fetchLineCrowding(this.place.lineDetail.lineUuid);
+    // How full they are may take a while, and the vehicles drive on.
+    this.state.set({ waiting: '', busInfoList: answer.data?.busListBefore ?? [] });
+    const { lineUuid } = this.place.lineDetail;
+    const [crowding, plans] = await Promise.all([
+      fetchLineCrowding(lineUuid),
+      dataOr(getBusTimePlan({ lineUuid }), []),
+    ]);
     if (!counts()) return;
-    const busInfoList = answer.data?.busListBefore ?? [];
-    this.state.set({ waiting: '', busInfoList, crowding });
-    await this.loadDeparture(counts);
+    const nextbus = nextDeparture(plans, this.nowDay);
+    this.state.set({ crowding, ...(nextbus && { nextbus }) });
   }
 
-  private async loadDeparture(counts: () => boolean): Promise<void> {
-    const { lineUuid } = this.place.lineDetail;
-    const nextbus = nextDeparture(await dataOr(getBusTimePlan({ lineUuid }), []), this.nowDay);
-    if (nextbus && counts()) this.state.set({ nextbus });
+  private takeAway(waiting: string): void {
+    this.state.set({ waiting, busInfoList: [] });
   }
 }

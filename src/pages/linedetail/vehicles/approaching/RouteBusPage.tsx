@@ -1,7 +1,9 @@
+import { useEffect, useState } from 'react';
 import { Animated, Image, ScrollView, StyleSheet, View } from 'react-native';
 
 import { routerHelper } from '@/app/navigation/routerHelper';
 import type { ScreenProps } from '@/app/navigation/routeTable';
+import { useEvent } from '@/app/useEvent';
 import { imgs } from '@/assets/imgs';
 import { EmptyPage } from '@/components/EmptyPage';
 import { ListGroup } from '@/components/ListGroup';
@@ -10,16 +12,18 @@ import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { useDiscounts } from '@/transit/badges/useDiscounts';
 import { pickBusCrowdingLevel } from '@/transit/crowding/crowding';
+import { useObserved } from '@/utils/Observed';
+import { Poll } from '@/utils/poll';
 import { s } from '@/utils/scaleSize';
+import { useCloseable } from '@/utils/useCloseable';
 
 import type { StationOnLine } from '../../routes';
 import { vehicleKey } from '../vehicleKey';
 import { VehicleRow } from '../VehicleRow';
 
+import { Approaching } from './Approaching';
 import { LineTitle } from './LineTitle';
 import { PlannedRow } from './PlannedRow';
-import { useApproaching } from './useApproaching';
-import { useBlink } from './useBlink';
 
 /** The vehicles on their way to the rider's station, and the next one to leave. */
 export function RouteBusPage({
@@ -33,7 +37,10 @@ export function RouteBusPage({
 
 function ComingVehicles({ place }: { place: StationOnLine }) {
   const { lineDetail, stationInfo } = place;
-  const { waiting, busInfoList, crowding, nextbus } = useApproaching(place);
+  const approaching = useCloseable(() => new Approaching(place));
+  const { waiting, busInfoList, crowding, nextbus } = useObserved(approaching.state);
+  useEffect(approaching.open, [approaching]);
+  useEvent('upDateTimeOut', approaching.open);
   const isDiscounted = useDiscounts();
   const opacity = useBlink();
   const liveDot = (
@@ -68,6 +75,23 @@ function ComingVehicles({ place }: { place: StationOnLine }) {
       </ScrollView>
     </View>
   );
+}
+
+const PHASE_MS = 1000;
+
+/** An opacity that goes on and off. It changes without drawing the screen anew. */
+function useBlink(): Animated.Value {
+  const [opacity] = useState(() => new Animated.Value(1));
+  useEffect(() => {
+    let gpsShow = true;
+    const blink = new Poll(() => {
+      gpsShow = !gpsShow;
+      opacity.setValue(gpsShow ? 1 : 0);
+    }, PHASE_MS);
+    blink.start();
+    return () => blink.stop();
+  }, [opacity]);
+  return opacity;
 }
 
 const styles = StyleSheet.create({

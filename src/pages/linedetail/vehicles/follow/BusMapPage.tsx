@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import type { ScreenProps } from '@/app/navigation/routeTable';
+import { useEvent } from '@/app/useEvent';
 import { EmptyPage } from '@/components/EmptyPage';
 import { colors } from '@/components/theme';
 import { Unspoken } from '@/components/Unspoken';
@@ -35,14 +36,16 @@ function FollowMap({ opened }: { opened: Params }) {
   const [page] = useState(BusMap);
   const follow = useCloseable(() => new VehicleFollow(opened, map));
   const line = useObserved(follow.line);
-  useEffect(() => follow.open(), [follow]);
+  useEffect(follow.open, [follow]);
+  useEvent('upDateTimeOut', follow.open);
 
-  const { busInfo, crowding } = line;
+  const { busInfo, crowding, failure } = line;
   return (
     <View style={styles.screen}>
       <FollowedVehicle
         lineNum={lineDetail.s2eNum}
         busInfo={busInfo}
+        failure={failure}
         level={busInfo ? pickBusCrowdingLevel(crowding, busInfo) : null}
       />
       <View style={styles.map}>

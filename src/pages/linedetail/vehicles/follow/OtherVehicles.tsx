@@ -6,6 +6,7 @@ import type { BusInfo, StationInfo } from '@/api/lineRecords';
 import { sameCode } from '@/api/numeric';
 import { imgs } from '@/assets/imgs';
 import { Button } from '@/components/Button';
+import { EmptyView } from '@/components/EmptyView';
 import { ListGroup } from '@/components/ListGroup';
 import { Sheet } from '@/components/Sheet';
 import { Text } from '@/components/Text';
@@ -42,6 +43,9 @@ export function OtherVehicles({ line, station, onFollow }: Props) {
         <Image source={imgs.mine.right_jt} style={styles.arrow} />
       </Button>
       <Sheet visible={isOpen} title="更换车辆" onRequestClose={close} closeMark>
+        {line.busInfoList.length === 0 && !line.isLoading && (
+          <EmptyView title={line.failure || '暂无车辆'} />
+        )}
         <ScrollView style={styles.list}>
           <ListGroup>
             {line.busInfoList.map((busInfo, index) => {

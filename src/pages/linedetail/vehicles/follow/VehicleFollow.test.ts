@@ -125,6 +125,41 @@ test('when it has left the line the nearest one is followed, and the rider hears
   ]);
 });
 
+test('an answer that misses every vehicle does not cost the rider theirs', async () => {
+  gateway.next(VEHICLES, answer([bus('A')]), answer([]), answer([bus('B'), bus('A')]));
+  follow.open();
+  await pass(22);
+  expect(state().busInfo).toBeUndefined();
+  await pass(20);
+  expect(state().busInfo?.busGps).toBe('A');
+});
+
+test('no vehicle stays on the map where it was seen a minute ago', async () => {
+  follow.open();
+  await pass(2);
+  gateway.always(VEHICLES, { dropped: true });
+  await pass(40);
+  expect(sentLast('bus_maker').data).toHaveLength(2);
+  await pass(40);
+  sent = [];
+  follow.drawAgain();
+  expect(sentLast('bus_maker').data).toEqual([]);
+  expect(state()).toMatchObject({ busInfoList: [], failure: '网络开小差了，请稍后再试' });
+  gateway.always(VEHICLES, answer([bus('A')]));
+  await pass(22);
+  expect(sentLast('bus_maker').data).toHaveLength(1);
+  expect(state().failure).toBe('');
+});
+
+test('on a slow network the line is drawn all the same, if late', async () => {
+  for (const path of [VEHICLES, PATH, DISTANCE]) {
+    gateway.always(path, { ...(path === PATH && { data: { linePoint } }), delay: 8000 });
+  }
+  follow.open();
+  await pass(30);
+  expect(actions()).toContain('set_polyLine');
+});
+
 test('the path is asked for again until the map has been zoomed, and after a refresh', async () => {
   follow.open();
   await pass(22);

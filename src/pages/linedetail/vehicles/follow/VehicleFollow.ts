@@ -18,6 +18,7 @@ import {
   fetchLineCrowding,
   type LineCrowding,
 } from '@/transit/crowding/crowding';
+import { AnswerAge } from '@/transit/live/AnswerAge';
 import { askVehicles } from '@/transit/live/askVehicles';
 import { toPath } from '@/transit/records/path';
 import { withLooks } from '@/transit/records/vehicles';
@@ -43,9 +44,16 @@ export interface FollowState {
   crowding: LineCrowding;
   /** The rider waits for what they have asked for. */
   isLoading: boolean;
+  /** Why nobody can tell where the vehicles are now. */
+  failure: string;
 }
 
-const nothingKnown = { busInfoList: [], crowding: EMPTY_LINE_CROWDING, isLoading: true };
+const nothingKnown = {
+  busInfoList: [],
+  crowding: EMPTY_LINE_CROWDING,
+  isLoading: true,
+  failure: '',
+};
 
 const REFRESH_MS = 20_000;
 const FIRST_ZOOM = 14;
@@ -66,22 +74,30 @@ export class VehicleFollow {
   private isOnceLoad = true;
   /** The last call for the vehicles got no answer. */
   private hasFailed = false;
+  private readonly age = new AnswerAge();
+  /** The rider's vehicle, also while the line has none: one answer may miss them all. */
+  private followed: BusInfo;
   /** What lies on the map. */
   private drawing: BusMapCommand[] = [];
   private readonly cycles = new Latest();
-  private readonly poll = new Poll(() => void this.init(), REFRESH_MS);
+  private isBusy = false;
+  /** On a slow network a cycle outlasts the period: the next one would end it before it draws. */
+  private readonly poll = new Poll(() => {
+    if (!this.isBusy) void this.init();
+  }, REFRESH_MS);
 
   constructor(
     private readonly opened: LinedetailRoutes['BusMapPage'],
     private readonly map: RefObject<MapHandle<BusMapCommand> | null>,
   ) {
+    this.followed = opened.busInfo;
     this.line = new Observed<FollowState>({ ...nothingKnown, busInfo: opened.busInfo });
   }
 
-  open(): void {
+  open = (): void => {
     this.poll.start();
     void this.init();
-  }
+  };
 
   close(): void {
     this.poll.stop();
@@ -89,6 +105,7 @@ export class VehicleFollow {
   }
 
   follow = (busInfo: BusInfo): void => {
+    this.followed = busInfo;
     this.line.set({ busInfo });
     this.load();
   };
@@ -131,9 +148,12 @@ export class VehicleFollow {
   /** Brings all up to date. Of several such cycles only the newest draws. */
   private async init(): Promise<void> {
     const counts = this.cycles.begin();
+    this.isBusy = true;
     if (!this.hasFailed) void this.loadKinds();
     if (await this.loadVehicles(counts)) await this.setMap(counts);
-    if (counts()) this.line.set({ isLoading: false });
+    if (!counts()) return;
+    this.isBusy = false;
+    this.line.set({ isLoading: false });
   }
 
   private async loadKinds(): Promise<void> {
@@ -144,23 +164,29 @@ export class VehicleFollow {
   private async loadVehicles(counts: Counts): Promise<boolean> {
     // Without a path the map shows no vehicles either.
     const needsPath = this.isOnceLoad || this.linePoint.length === 0;
-    const { answer } = await askVehicles(askedOf(this.opened), this.hasFailed);
+    const { answer, failure } = await askVehicles(askedOf(this.opened), this.hasFailed);
     if (!counts()) return false;
     this.hasFailed = !answer;
-    if (!answer) return false;
+    if (!answer) {
+      if (this.age.isTooOld()) this.takeAway(failure);
+      return false;
+    }
+    this.age.renew();
+    this.line.set({ failure });
     if (answer.code !== SUCCESS) {
       this.line.set({ busInfoList: [] });
       return this.loadPath(counts);
     }
     this.take(answer.data ?? {});
     const { lineUuid } = this.opened.lineDetail;
-    void fetchLineCrowding(lineUuid).then((crowding) => this.line.set({ crowding }));
+    void fetchLineCrowding(lineUuid).then((crowding) => counts() && this.line.set({ crowding }));
     return !needsPath || this.loadPath(counts);
   }
 
   private take(answer: LineVehicles): void {
-    const { vehicles, busInfo, isLost } = followVehicle(answer, this.line.current().busInfo);
-    if (isLost) {
+    const { vehicles, busInfo, isLost } = followVehicle(answer, this.followed);
+    this.followed = busInfo ?? this.followed;
+    if (isLost && this.line.current().busInfo) {
       toastUtil.message(`车辆已到达终点站${busInfo ? ',已为您切换到最近车辆' : ''}`);
     }
     const busInfoList = withLooks(vehicles, this.busTypeArr).map((vehicle, index) => ({
@@ -169,6 +195,15 @@ export class VehicleFollow {
     }));
     this.roadsArr = answer.roads ?? [];
     this.line.set({ busInfo, busInfoList });
+  }
+
+  /** A vehicle stands on the map only where it was seen a moment ago. */
+  private takeAway(failure: string): void {
+    const { lineDetail } = this.opened;
+    const none = vehiclesCommand({ lineDetail, linePoint: this.linePoint }, []);
+    this.drawing = this.drawing.map((drawn) => (drawn.action === none.action ? none : drawn));
+    this.tell(none);
+    this.line.set({ busInfoList: [], failure });
   }
 
   private async loadPath(counts: Counts): Promise<boolean> {
