@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { Button } from '@/components/Button';
+import { LoadFailure } from '@/components/loaded/LoadFailure';
 import { ListGroup } from '@/components/ListGroup';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
@@ -11,8 +12,10 @@ import { kindTitles } from './describe';
 import { FoundRow } from './FoundRow';
 import { pick } from './pick';
 import type { RowControlProps } from './RowControl';
+import type { SearchView } from './Search';
 
-interface Props extends Pick<RowControlProps, 'marks' | 'start'> {
+interface Props
+  extends Pick<RowControlProps, 'marks' | 'start'>, Pick<SearchView, 'failed' | 'onRetry'> {
   results: readonly SearchHistoryEntry[];
   onMore: (searchType: SearchType) => void;
 }
@@ -27,12 +30,13 @@ const sections = [
 const SHOWN = 3;
 
 /** The first results of each kind, and the ways to the rest. */
-export function Results({ results, onMore, ...row }: Props) {
+export function Results({ results, failed = [], onRetry, onMore, ...row }: Props) {
   return (
     <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
       {sections.map(({ searchType, more }) => {
         const found = results.filter((result) => result.searchType === searchType);
-        if (found.length === 0) return null;
+        const hasFailed = failed.includes(searchType);
+        if (found.length === 0 && !hasFailed) return null;
         return (
           <ListGroup key={searchType} title={kindTitles[searchType]}>
             {found.slice(0, SHOWN).map((result, index) => (
@@ -43,6 +47,7 @@ export function Results({ results, onMore, ...row }: Props) {
                 {...row}
               />
             ))}
+            {hasFailed && <LoadFailure small onReload={() => onRetry?.()} />}
             {found.length >= SHOWN && (
               <Button
                 label={more}

@@ -1,5 +1,6 @@
 import type { SearchHistoryEntry } from '../records';
 
+import type { Found } from './findResults';
 import { Search, type SearchView } from './Search';
 
 const found = (text: string): SearchHistoryEntry[] => [
@@ -16,7 +17,9 @@ function openSearch(...delays: number[]) {
   const search = new Search(
     (text, goesOn) => {
       const delay = delays[runs.push({ text, goesOn }) - 1] ?? 0;
-      return new Promise((resolve) => setTimeout(() => resolve(found(text)), delay));
+      return new Promise((resolve) =>
+        setTimeout(() => resolve({ results: found(text), failed: [] }), delay),
+      );
     },
     (view) => views.push(view),
   );
@@ -53,20 +56,21 @@ test('a late answer never stands under another text, nor ends the newer search',
   expect(view()).toEqual({ text: '12', results: found('12') });
 });
 
-test("a search that breaks off over an answer's form ends, and can be run again", async () => {
+test('what could not be searched can be searched again', async () => {
   const views: SearchView[] = [];
-  const find = jest.fn().mockRejectedValue(new TypeError('names.map is not a function'));
-  await new Search(find, (view) => views.push(view)).onSearch('12').catch(() => {});
-  expect(views.at(-1)).toEqual({ text: '12', onRetry: expect.any(Function) });
-});
-
-test('a search without an answer can be run again', async () => {
-  const views: SearchView[] = [];
-  const find = jest.fn().mockResolvedValueOnce(undefined).mockResolvedValue(found('12'));
+  const results = found('12');
+  const find = jest
+    .fn<Promise<Found>, []>()
+    .mockResolvedValueOnce({ results: [], failed: ['1'] })
+    .mockResolvedValueOnce({ results, failed: ['1'] })
+    .mockResolvedValue({ results, failed: [] });
   await new Search(find, (view) => views.push(view)).onSearch('12');
-  expect(views.at(-1)?.results).toBeUndefined();
+  const onRetry = expect.any(Function) as () => Promise<void>;
+  expect(views.at(-1)).toEqual({ text: '12', onRetry });
   await views.at(-1)?.onRetry?.();
-  expect(views.at(-1)).toEqual({ text: '12', results: found('12') });
+  expect(views.at(-1)).toEqual({ text: '12', results, failed: ['1'], onRetry });
+  await views.at(-1)?.onRetry?.();
+  expect(views.at(-1)).toEqual({ text: '12', results });
 });
 
 test('closing ends what runs and what is due', async () => {

@@ -1,7 +1,9 @@
 import { Latest } from '@/utils/latest';
 import { TypingPause } from '@/utils/TypingPause';
 
-import type { SearchHistoryEntry } from '../records';
+import type { SearchHistoryEntry, SearchType } from '../records';
+
+import type { Found } from './findResults';
 
 export interface SearchView {
   /** As it stands in the box. */
@@ -9,12 +11,13 @@ export interface SearchView {
   isSearching?: boolean;
   /** Missing until a search for this very text has ended. */
   results?: readonly SearchHistoryEntry[];
-  /** Searches again, where nothing came and not every call was answered. */
+  /** Kinds that could not be searched, though others were found. */
+  failed?: readonly SearchType[];
+  /** Searches again, where not every kind could be searched. */
   onRetry?: () => Promise<void>;
 }
 
-/** Gives nothing where nobody can tell whether there are results. */
-type Find = (text: string, goesOn: () => boolean) => Promise<SearchHistoryEntry[] | undefined>;
+type Find = (text: string, goesOn: () => boolean) => Promise<Found>;
 
 /** Searches for what the rider types, as soon as the typing rests. */
 export class Search {
@@ -38,9 +41,11 @@ export class Search {
     this.stop();
     const counts = this.runs.begin();
     this.onChange({ text, isSearching: true });
-    const results = await this.find(text, counts).catch(() => undefined);
+    const { results, failed } = await this.find(text, counts);
     if (!counts()) return;
-    this.onChange(results ? { text, results } : { text, onRetry: () => this.onSearch(text) });
+    if (failed.length === 0) return this.onChange({ text, results });
+    const onRetry = () => this.onSearch(text);
+    this.onChange({ text, onRetry, ...(results.length > 0 && { results, failed }) });
   };
 
   /** The screen has gone: nothing is asked any more. */

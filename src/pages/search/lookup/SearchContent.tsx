@@ -23,7 +23,7 @@ interface Props {
 
 /** What was found; while the box is empty, what the rider picked the last times. */
 export const SearchContent = memo(function SearchContent({ view, params }: Props) {
-  const { text } = view;
+  const { text, results, failed, onRetry } = view;
   const history = useSearchHistory();
   const { marks, reloadFavourites } = useLineMarks(() => store.save('noLoginSE', text));
   const row = { marks, start: params.start };
@@ -41,8 +41,10 @@ export const SearchContent = memo(function SearchContent({ view, params }: Props
 
   if (!text) return <SearchHistory history={history} {...row} />;
   return (
-    <ResultArea {...view} {...resultTexts}>
-      {(results) => <Results results={results} onMore={openMore} {...row} />}
+    <ResultArea {...view} {...resultTexts} onRetry={results ? undefined : onRetry}>
+      {(found) => (
+        <Results results={found} failed={failed} onRetry={onRetry} onMore={openMore} {...row} />
+      )}
     </ResultArea>
   );
 });

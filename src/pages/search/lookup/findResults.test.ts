@@ -16,7 +16,7 @@ beforeEach(() => {
   gateway = connectGateway();
 });
 
-const search = async (text: string) => (await findResults(text, everything, () => true))!;
+const search = async (text: string) => (await findResults(text, everything, () => true)).results;
 const asked = () => gateway.requests.map(({ path, data }) => [path, data]);
 
 /** Answers a search for stations with so many of them. */
@@ -50,27 +50,21 @@ test('digits are no place', async () => {
   ]);
 });
 
-test('one unreadable line empties the lines alone', async () => {
-  gateway.next(SEARCH, { data: { lineStatInfo: { a: '{"s2eName":"A-B"}', b: '{' } } });
-  expect(await search('市民广场')).toMatchObject([{ searchType: '2' }, { searchType: '3' }]);
-});
-
-test('a kind that fails is empty, and the others still come', async () => {
+test('a kind that fails is told from one without results, and the others still come', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   gateway.next(SEARCH, { status: 500 }, stations(2));
   gateway.next(STATION_LINES, { dropped: true });
-  gateway.next(PLACES, { code: '5000' });
-  expect(await search('站')).toEqual([
-    { searchType: '2', searchVal: '站', name: '站0', statusId: 'S0' },
-    { searchType: '2', searchVal: '站', name: '站1', statusId: 'S1' },
-  ]);
-});
-
-test('nothing found is an answer only where all calls were answered', async () => {
-  jest.spyOn(console, 'warn').mockImplementation();
-  expect(await search('999')).toEqual([]);
-  gateway.next(SEARCH, { dropped: true });
-  expect(await findResults('999', everything, () => true)).toBeUndefined();
+  gateway.next(PLACES, { data: { names: '无' } });
+  expect(await findResults('站', everything, () => true)).toEqual({
+    results: [
+      { searchType: '2', searchVal: '站', name: '站0', statusId: 'S0' },
+      { searchType: '2', searchVal: '站', name: '站1', statusId: 'S1' },
+    ],
+    failed: ['1', '3'],
+  });
+  gateway.next(SEARCH, { data: { lineStatInfo: { a: '{"s2eName":"A-B"}', b: '{' } } });
+  expect((await findResults('12', everything, () => true)).failed).toEqual(['1']);
+  expect(await findResults('999', everything, () => true)).toEqual({ results: [], failed: [] });
 });
 
 test.each<[string, (StationLines | object)[], number, number]>([
@@ -79,7 +73,7 @@ test.each<[string, (StationLines | object)[], number, number]>([
 ])('%s', async (_, retList, count, served) => {
   gateway.next(SEARCH, stations(45));
   gateway.next(STATION_LINES, { data: { retList } });
-  const results = (await findResults('站', moreStations, () => true))!;
+  const { results } = await findResults('站', moreStations, () => true);
   expect(results).toHaveLength(count);
   const lists = results.map((found) => found.searchType === '2' && found.lineList?.lineList);
   expect(lists.filter(Boolean)).toHaveLength(served);

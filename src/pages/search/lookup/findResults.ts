@@ -1,4 +1,4 @@
-import { successOf } from '@/api/endpoint';
+import { answerOf, successOf } from '@/api/endpoint';
 import type { ResponseEnvelope } from '@/api/envelope';
 import { getNearTransitionInfo, getSearchRoad, searchLineAndStatInfo } from '@/api/lineData';
 import { parseLines } from '@/transit/lines/parseLines';
@@ -19,26 +19,33 @@ export interface Scope {
   stationCount: number;
 }
 
-/** Gives what the server answers; `otherwise` where it does not, or where nobody waits any more. */
-type Ask = <Data>(call: () => Promise<ResponseEnvelope<Data>>, otherwise: Data) => Promise<Data>;
+/** Gives nothing where the server does not answer, or where nobody waits any more. */
+type Ask = <Data>(
+  call: () => Promise<ResponseEnvelope<Data>>,
+) => Promise<ResponseEnvelope<Data> | undefined>;
 
-async function findLines(text: string, ask: Ask): Promise<FoundLine[]> {
-  const { lineStatInfo } = await ask(() => searchLineAndStatInfo({ name: text, type: 0 }), {});
-  const lines = parseLines(lineStatInfo ?? {}) ?? [];
-  return lines.map((line) => ({ ...line, searchType: '1', searchVal: text }));
+async function findLines(text: string, ask: Ask): Promise<FoundLine[] | undefined> {
+  const answer = await ask(() => searchLineAndStatInfo({ name: text, type: 0 }));
+  const lines = answer && parseLines(answer.data?.lineStatInfo ?? {});
+  return lines?.map((line) => ({ ...line, searchType: '1', searchVal: text }));
 }
 
 /** The first station's answer decides whether the lines of any are known. */
 async function withLines(stations: FoundStation[], ask: Ask): Promise<FoundStation[] | undefined> {
   const chzhids = stations.map(({ statusId }) => statusId).join(',');
-  const { retList } = await ask(() => getNearTransitionInfo({ chzhids }), {});
+  const retList = (await ask(() => getNearTransitionInfo({ chzhids })))?.data?.retList;
   if (!retList?.[0]?.lineList) return undefined;
   return stations.map((station, index) => ({ ...station, lineList: retList[index] }));
 }
 
-async function findStations(text: string, ask: Ask, count: number): Promise<FoundStation[]> {
-  const { lineStatInfo } = await ask(() => searchLineAndStatInfo({ name: text, type: 1 }), {});
-  const stations = parseStations(lineStatInfo ?? {}).map((station): FoundStation => ({
+async function findStations(
+  text: string,
+  ask: Ask,
+  count: number,
+): Promise<FoundStation[] | undefined> {
+  const answer = await ask(() => searchLineAndStatInfo({ name: text, type: 1 }));
+  if (!answer) return undefined;
+  const stations = parseStations(answer.data?.lineStatInfo ?? {}).map((station): FoundStation => ({
     ...station,
     searchType: '2',
     searchVal: text,
@@ -48,31 +55,38 @@ async function findStations(text: string, ask: Ask, count: number): Promise<Foun
 }
 
 /** Digits alone are the number of a line, never a place. */
-async function findPlaces(text: string, ask: Ask): Promise<FoundPlace[]> {
+async function findPlaces(text: string, ask: Ask): Promise<FoundPlace[] | undefined> {
   if (/^[0-9]+$/.test(text)) return [];
-  const names = await ask(() => getSearchRoad({ name: text }), []);
-  return names.map((name) => ({ searchType: '3', searchVal: text, name }));
+  const answer = await ask(() => getSearchRoad({ name: text }));
+  return answer && (answer.data ?? []).map((name) => ({ searchType: '3', searchVal: text, name }));
 }
 
 const finders = { '1': findLines, '2': findStations, '3': findPlaces };
 
-/**
- * Asks for one kind after the other, and for nothing more once `goesOn` says no. Nothing found counts
- * as an answer only where all calls were answered.
- */
+export interface Found {
+  results: SearchHistoryEntry[];
+  /** Kinds of which nobody could tell whether there are any. */
+  failed: SearchType[];
+}
+
+/** Asks for one kind after the other, and for nothing more once `goesOn` says no. */
 export async function findResults(
   text: string,
   { kinds, stationCount }: Scope,
   goesOn: () => boolean,
-): Promise<SearchHistoryEntry[] | undefined> {
-  let hasFailed = false;
-  const ask: Ask = async (call, otherwise) => {
-    if (!goesOn()) return otherwise;
-    const answer = await successOf(call());
-    hasFailed ||= !answer;
-    return answer?.data ?? otherwise;
-  };
-  const results: SearchHistoryEntry[] = [];
-  for (const kind of kinds) results.push(...(await finders[kind](text, ask, stationCount)));
-  return hasFailed && results.length === 0 ? undefined : results;
+): Promise<Found> {
+  const ask: Ask = async (call) => (goesOn() ? successOf(call()) : undefined);
+  const found: Found = { results: [], failed: [] };
+  for (const kind of kinds) {
+    // An answer in a strange form ends the search for its own kind alone.
+    const search: Promise<SearchHistoryEntry[] | undefined> = finders[kind](
+      text,
+      ask,
+      stationCount,
+    );
+    const results = await answerOf(search);
+    if (results) found.results.push(...results);
+    else found.failed.push(kind);
+  }
+  return found;
 }

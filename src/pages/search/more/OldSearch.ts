@@ -1,3 +1,4 @@
+import { whyFailed } from '@/api/endpoint';
 import type { LineGroup } from '@/api/lineRecords';
 import { Latest } from '@/utils/latest';
 import { TypingPause } from '@/utils/TypingPause';
@@ -89,7 +90,7 @@ export class OldSearch {
     } catch (error) {
       if (!counts()) return;
       this.change({ places: [] });
-      if (error instanceof Error) this.calls.tell(error.message);
+      this.calls.tell(whyFailed(error));
     }
   }
 

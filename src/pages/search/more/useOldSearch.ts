@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
+import { dataOf } from '@/api/dataOf';
 import { dataOr } from '@/api/endpoint';
-import { RequestFailure, SUCCESS } from '@/api/envelope';
 import { getSearchRoad, getSideBar, searchLineAndStatInfo } from '@/api/lineData';
 import { toastUtil } from '@/components/overlay/toast';
 import { parseLines } from '@/transit/lines/parseLines';
@@ -13,15 +13,14 @@ import { noSearch, OldSearch, type OldSearchCalls } from './OldSearch';
 
 const calls: OldSearchCalls = {
   async find(name, type) {
-    const { code, data } = await searchLineAndStatInfo({ name, type });
-    if (code !== SUCCESS) throw new RequestFailure('', code);
+    const data = await dataOf(searchLineAndStatInfo({ name, type }));
     const found = data?.lineStatInfo ?? {};
     return type === 0
       ? { lines: parseLines(found) ?? [], stations: [] }
       : { lines: [], stations: parseStations(found) };
   },
 
-  findPlaces: async (name) => (await getSearchRoad({ name })).data ?? [],
+  findPlaces: async (name) => (await dataOf(getSearchRoad({ name }))) ?? [],
   tell: toastUtil.message,
 };
 

@@ -12,6 +12,7 @@ import type { PickerMapAnswer, PickerMapCommand } from './TravelPlanningMap';
 interface CentreCalls {
   findMarkers(around: MapPoint): Promise<StationMarker[] | undefined>;
   riderPosition(): Promise<MapPoint | undefined>;
+  lastPosition(): Promise<MapPoint>;
 }
 
 /** The map opens on the city before it moves to the rider. */
@@ -29,10 +30,14 @@ export class SearchCentre {
     private readonly onKnown: () => void,
   ) {}
 
-  /** Moves to the rider, unless they have dragged the map meanwhile. */
+  /**
+   * Moves to the rider, unless they have dragged the map meanwhile. Without a fix it begins where they
+   * were last: with no place to search around, nothing could be found by name either.
+   */
   locate = async (): Promise<void> => {
     const counts = this.moves.begin();
-    const data = await this.calls.riderPosition();
+    const found = await this.calls.riderPosition();
+    const data = found ?? (this.point ? undefined : await this.calls.lastPosition());
     if (!data || !counts()) return;
     this.point = data;
     this.onKnown();

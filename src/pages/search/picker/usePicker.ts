@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 
 import type { MapHandle } from '@/maps/AmapWebView';
-import { riderPosition } from '@/transit/position/riderPosition';
+import { lastPosition, riderPosition } from '@/transit/position/riderPosition';
 import { useCloseable } from '@/utils/useCloseable';
 
 import { findMarkers } from '../stations/findMarkers';
@@ -14,7 +14,7 @@ import {
 } from './TravelPlanningMap';
 import { usePlaceSearch } from './usePlaceSearch';
 
-const calls = { findMarkers, riderPosition };
+const calls = { findMarkers, lastPosition, riderPosition };
 
 /** A map and a search that go together: places are found around the map's pin. */
 export function usePicker() {

@@ -42,6 +42,17 @@ test('another station empties the board, and the answers of the one before no lo
   expect(shown()).toEqual(['B', ['2'], 'idle']);
 });
 
+test('known lines stay until the answer, and go when none comes', async () => {
+  const addVehicles = jest.fn(async (lines: TransferLine[]) => lines as TransferLine[] | undefined);
+  const { board, shown } = open({ addVehicles });
+  await board.show({ stationZhpid: 'Z1', name: 'A' });
+  addVehicles.mockResolvedValue(undefined);
+  const renewed = board.show({ stationZhpid: 'Z1', name: 'A' }, [line('Z1')]);
+  expect(shown()).toEqual(['A', ['Z1'], 'loading']);
+  await renewed;
+  expect(shown()).toEqual(['A', [], 'failed']);
+});
+
 test.each<[string, Partial<BoardCalls>, BoardView['state'], string[]]>([
   ['no line calls there', { getLines: async () => [] }, 'idle', ['没有线路经过此公交站']],
   ['the service does not know it', { getLines: async () => undefined }, 'idle', []],

@@ -29,10 +29,16 @@ export class StationBoard {
     private readonly onChange: (view: BoardView) => void,
   ) {}
 
-  /** Says whether the station's lines have come; not for a station that was left meanwhile. */
-  show = async (station: Partial<StationRef>): Promise<boolean> => {
+  /**
+   * Says whether the station's lines have come; not for a station that was left meanwhile. `known`: the
+   * lines as they were last seen, which stay until the answer.
+   */
+  show = async (
+    station: Partial<StationRef>,
+    known: readonly LiveLine[] = [],
+  ): Promise<boolean> => {
     const counts = this.loads.begin();
-    this.onChange({ station, lines: [], state: 'loading' });
+    this.onChange({ station, lines: known, state: 'loading' });
     const lines = await this.load(station, counts);
     if (!counts()) return false;
     this.onChange({ station, lines: lines ?? [], state: lines ? 'idle' : 'failed' });

@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { useEvent } from '@/app/useEvent';
+import { useReload } from '@/app/useReload';
 import { useCloseable } from '@/utils/useCloseable';
 
 import type { StationRef } from '../records';
@@ -14,6 +16,13 @@ export function useStationBoard(first: Partial<StationRef>, tell: (text: string)
 
   const showFirst = useEffectEvent(() => board.show(first));
   useEffect(() => void showFirst(), [board]);
+
+  /** For a rider who comes back, from a line or to the app: the buses have driven on. */
+  const renew = useReload(() => {
+    const { station, lines, state } = view;
+    if (lines.length > 0 || state === 'failed') void board.show(station, lines);
+  });
+  useEvent('upDateTimeOut', renew);
 
   return { view, show: board.show };
 }

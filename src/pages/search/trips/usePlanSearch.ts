@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { SUCCESS } from '@/api/envelope';
+import { dataOf } from '@/api/dataOf';
 import { NETWORK_FAILURE } from '@/api/http';
 import { searchBusTransfer } from '@/api/lineData';
 import type { TripAnswer, TripRequest } from '@/api/tripRecords';
@@ -11,10 +11,8 @@ import type { Trip } from '../routes';
 
 import { PlanSearch, type PlansView } from './PlanSearch';
 
-async function find(request: TripRequest): Promise<TripAnswer> {
-  const { code, data } = await searchBusTransfer(request);
-  return (code === SUCCESS && data) || {};
-}
+const find = async (request: TripRequest): Promise<TripAnswer> =>
+  (await dataOf(searchBusTransfer(request))) ?? {};
 
 /** The ways of a trip, from the moment that its screen opens until it closes. */
 export function usePlanSearch(trip: Trip) {
