@@ -1,4 +1,4 @@
-import type { Place } from '../../src/maps/page/AMapApi';
+import type { MapPosition } from '../../src/maps/page/AMapApi';
 
 export class LngLat {
   constructor(
@@ -14,5 +14,5 @@ export class LngLat {
   }
 }
 
-export const toLngLat = (place: Place): LngLat =>
+export const toLngLat = (place: MapPosition): LngLat =>
   Array.isArray(place) ? new LngLat(...place) : new LngLat(place.lng, place.lat);

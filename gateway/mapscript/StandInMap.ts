@@ -1,4 +1,10 @@
-import type { AMapMap, MapEvent, MapOptions, Overlay, Place } from '../../src/maps/page/AMapApi';
+import type {
+  AMapMap,
+  MapEvent,
+  MapOptions,
+  Overlay,
+  MapPosition,
+} from '../../src/maps/page/AMapApi';
 import { Emitter } from '../../src/utils/Emitter';
 
 import { dragged, fitting, limitZoom, type Camera } from './camera';
@@ -58,9 +64,9 @@ export class StandInMap implements AMapMap {
 
   getZoom = (): number => Number(this.camera.zoom.toFixed(2));
 
-  setCenter = (center: Place): void => this.setZoomAndCenter(this.camera.zoom, center);
+  setCenter = (center: MapPosition): void => this.setZoomAndCenter(this.camera.zoom, center);
 
-  setZoomAndCenter(zoom: number, center: Place): void {
+  setZoomAndCenter(zoom: number, center: MapPosition): void {
     this.glideTo({ zoom: limitZoom(zoom), centre: project(toLngLat(center)) });
   }
 

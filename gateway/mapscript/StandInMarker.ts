@@ -1,9 +1,9 @@
 import type {
   IconOptions,
-  Marker,
+  MapMarker,
   MarkerLabel,
   MarkerOptions,
-  Place,
+  MapPosition,
 } from '../../src/maps/page/AMapApi';
 
 import { toLngLat, type LngLat } from './LngLat';
@@ -48,7 +48,7 @@ const labelPlaces: Record<MarkerLabel['direction'], string> = {
   right: 'left: 100%; top: 50%; transform: translateY(-50%)',
 };
 
-export class StandInMarker<Data> extends StandInOverlay<Data> implements Marker<Data> {
+export class StandInMarker<Data> extends StandInOverlay<Data> implements MapMarker<Data> {
   readonly element = document.createElement('div');
   spots: Spot[] = [];
   private position!: LngLat;
@@ -73,7 +73,7 @@ export class StandInMarker<Data> extends StandInOverlay<Data> implements Marker<
 
   getPosition = (): LngLat => this.position;
 
-  setPosition(position: Place): void {
+  setPosition(position: MapPosition): void {
     this.position = toLngLat(position);
     this.spots = [project(this.position)];
     this.redraw();

@@ -7,7 +7,7 @@ export interface LngLat {
   toString(): string;
 }
 
-export type Place = LngLat | [lng: number, lat: number];
+export type MapPosition = LngLat | [lng: number, lat: number];
 
 export interface Pixel {
   x: number;
@@ -26,7 +26,7 @@ export interface IconOptions {
 }
 
 export interface MapOptions {
-  center: Place;
+  center: MapPosition;
   zoom: number;
   mapStyle?: string;
   resizeEnable?: boolean;
@@ -43,8 +43,8 @@ export interface AMapMap {
   setMapStyle(style: string): void;
   getCenter(): LngLat;
   getZoom(): number;
-  setCenter(center: Place): void;
-  setZoomAndCenter(zoom: number, center: Place): void;
+  setCenter(center: MapPosition): void;
+  setZoomAndCenter(zoom: number, center: MapPosition): void;
   panBy(x: number, y: number): void;
   add(overlays: Overlay | Overlay[]): void;
   remove(overlays: Overlay | Overlay[]): void;
@@ -61,7 +61,7 @@ export interface Overlay<Data = unknown> {
 }
 
 export interface MarkerOptions<Data> {
-  position: Place;
+  position: MapPosition;
   /** HTML. It takes the place of the icon. */
   content?: string;
   icon?: object;
@@ -78,16 +78,16 @@ export interface MarkerLabel {
   offset?: Pixel;
 }
 
-export interface Marker<Data = unknown> extends Overlay<Data> {
+export interface MapMarker<Data = unknown> extends Overlay<Data> {
   on(event: 'click', listener: () => void): void;
   getPosition(): LngLat;
-  setPosition(position: Place): void;
+  setPosition(position: MapPosition): void;
   setContent(content: string): void;
   setLabel(label: MarkerLabel | null): void;
 }
 
 export interface PolylineOptions<Data> {
-  path: Place[];
+  path: MapPosition[];
   strokeColor: string;
   strokeOpacity?: number;
   strokeWeight?: number;
@@ -107,7 +107,7 @@ export interface PolylineOptions<Data> {
 
 export interface TransferSegment {
   transit_mode: string;
-  transit: { origin?: LngLat; destination?: LngLat; path: Place[] };
+  transit: { origin?: LngLat; destination?: LngLat; path: MapPosition[] };
 }
 
 export interface TransferPlanner {
@@ -135,7 +135,7 @@ export interface AMapApi {
   Pixel: new (x: number, y: number) => Pixel;
   Size: new (width: number, height: number) => Size;
   Icon: new (options: IconOptions) => object;
-  Marker: new <Data>(options: MarkerOptions<Data>) => Marker<Data>;
+  Marker: new <Data>(options: MarkerOptions<Data>) => MapMarker<Data>;
   Polyline: new <Data>(options: PolylineOptions<Data>) => Overlay<Data>;
   ToolBar: new (options?: { liteStyle?: boolean }) => object;
   TransferPolicy: { LEAST_TIME: number };

@@ -2,7 +2,7 @@ import { tellApp } from '@/components/html/appChannel';
 import type { PathPoint } from '@/transit/records/path';
 import { markup, type Markup } from '@/utils/markup';
 
-import type { Marker } from './AMapApi';
+import type { MapMarker } from './AMapApi';
 import type { Drawing } from './Layer';
 
 export interface MarkerSpec {
@@ -17,7 +17,7 @@ export interface MarkerSpec {
   item: unknown;
 }
 
-type Drawn = Marker<MarkerSpec>;
+type Drawn = MapMarker<MarkerSpec>;
 
 const frame = ({ content }: MarkerSpec) =>
   markup`<div class="marker" role="button">${content}</div>`.html;

@@ -8,7 +8,7 @@ import { isUserLogin } from '@/app/session';
 
 import { lineIdOf } from '../records/lineUuid';
 
-export type Line = Pick<LineDetail, 'lineUuid' | 's2eNum'>;
+export type FavouriteLine = Pick<LineDetail, 'lineUuid' | 's2eNum'>;
 
 /** In the server's order; none where nobody is logged in, nothing where the server does not tell. */
 export const loadFavourites = async (): Promise<CollectionItem[] | undefined> =>
@@ -27,7 +27,7 @@ export const findFavourite = (
  * it is from then on. Without a login it opens the login page and changes nothing.
  */
 export async function toggleFavourite(
-  { lineUuid, s2eNum }: Line,
+  { lineUuid, s2eNum }: FavouriteLine,
   favourite?: CollectionItem,
 ): Promise<CollectionItem | undefined> {
   if (!(await isUserLogin())) {

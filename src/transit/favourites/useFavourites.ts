@@ -4,7 +4,7 @@ import type { CollectionItem } from '@/api/lineRecords';
 import { useEvent } from '@/app/useEvent';
 import { useLoad } from '@/components/loaded/useLoad';
 
-import { findFavourite, loadFavourites, toggleFavourite, type Line } from './favourites';
+import { findFavourite, loadFavourites, toggleFavourite, type FavouriteLine } from './favourites';
 
 /** The rider's favourites, loaded again whenever a screen has changed them, or the rider. */
 export function useFavourites() {
@@ -33,7 +33,7 @@ export function useFavourites() {
    * Ends when the favourites show the change. One follows the other, and does what the rider saw at
    * the tap: both directions of a line are the same favourite, which is added once.
    */
-  const toggle = (line: Line): Promise<void> => {
+  const toggle = (line: FavouriteLine): Promise<void> => {
     const current = () => findFavourite(newest.current ?? favourites, line.lineUuid);
     const isWanted = !current();
     const change = async () => {

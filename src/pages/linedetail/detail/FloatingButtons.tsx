@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { RideCodeButton } from '@/codes/RideCodeButton';
 import { LOW } from '@/components/dragSheet/sheetDrag';
 import { FadeIn } from '@/components/overlay/FadeIn';
-import { RefreshButton } from '@/transit/lineView/RefreshButton';
+import { FloatingRefresh } from '@/transit/lineView/FloatingRefresh';
 import { s } from '@/utils/scaleSize';
 
 interface Props {
@@ -19,7 +19,7 @@ export function FloatingButtons({ isRaised, onRefresh }: Props) {
   const place = isRaised ? { bottom: bottom + s(16) } : styles.overMap;
   return (
     <FadeIn key={String(isRaised)} style={[styles.place, place]}>
-      <RefreshButton onPress={onRefresh} />
+      <FloatingRefresh onPress={onRefresh} />
       <RideCodeButton />
     </FadeIn>
   );

@@ -16,8 +16,7 @@ import type { LineRef } from '../routes';
 
 import { LineMaps, type MapViews } from './LineMaps';
 import { noLine } from './LineState';
-import { loadLine } from './loadLine';
-import { loadNotice } from './loadNotice';
+import { loadLine, loadNotice } from './loadLine';
 import { VehicleWatch } from './VehicleWatch';
 
 interface LineViews extends MapViews {

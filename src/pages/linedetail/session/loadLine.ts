@@ -1,8 +1,9 @@
-import { dataOr } from '@/api/endpoint';
-import { RequestFailure, SUCCESS, type ResponseEnvelope } from '@/api/envelope';
-import { getLineSiteInfoByLineId, getLineSiteNotes } from '@/api/lineData';
+import { answerOf, dataOr } from '@/api/endpoint';
+import { RequestFailure, type ResponseEnvelope, SUCCESS } from '@/api/envelope';
+import { getLineSiteInfoByLineId, getLineSiteNotes, getNewLineMessage } from '@/api/lineData';
 import type { LineDetail } from '@/api/lineRecords';
 import { storage } from '@/platform/storage';
+import type { Loader } from '@/transit/lineView/lineNews';
 import { inDirection, type LineDirection } from '@/transit/records/lineUuid';
 import { withNotes } from '@/transit/records/stations';
 import { parseRecord } from '@/utils/parseRecord';
@@ -58,3 +59,8 @@ export async function loadLine(
   if (copyKey) await saveCopy(copyKey, { ...answer, data: line });
   return line;
 }
+
+export const loadNotice: Loader = async (lineUuid) => {
+  const answer = await answerOf(getNewLineMessage({ lineId: lineUuid }));
+  return answer ? { lineMsg: answer.data?.content ?? '' } : {};
+};

@@ -1,8 +1,8 @@
-import type { StationInfo } from '@/api/lineRecords';
+import type { BusInfo, StationInfo } from '@/api/lineRecords';
 import { sameCode } from '@/api/numeric';
 import type { MapPoint, MapVehicleItem } from '@/maps/MapMessage';
 import { buildRoadCrowdingOverlay, lineDrawing } from '@/maps/roadCrowding';
-import { stationSections, toPath } from '@/transit/records/path';
+import { type PathPoint, stationSections, toPath } from '@/transit/records/path';
 
 import type { BusMapCommand } from '../maps/BusMap';
 import type { TripMapCommand } from '../maps/RouteDetailBottomMap';
@@ -68,4 +68,23 @@ export const centreCommand = (station: StationInfo): BusMapCommand => ({
 export const tripCommand = (start: StationInfo, end: StationInfo): TripMapCommand => ({
   action: 'segment_search',
   data: { start: pointOf(start), end: pointOf(end) },
+});
+
+/** The vehicle in the middle; all of the line where nobody knows its place. */
+export const vehicleCentre = (busInfo: BusInfo | undefined): BusMapCommand =>
+  busInfo?.gCJ02Lat
+    ? {
+        action: 'center_current_position',
+        data: { lat: busInfo.gCJ02Lat, lng: busInfo.gCJ02Lng, name: busInfo.statName ?? '' },
+      }
+    : { action: 'set_FitView', data: {} };
+
+/** `nearest`: index of the path's point at which the followed vehicle is. */
+export const pathCommand = (
+  path: PathPoint[],
+  nearest: number,
+  isOnceLoad: boolean,
+): BusMapCommand => ({
+  action: 'set_polyLine',
+  data: { polyLine: lineDrawing(path.slice(0, nearest + 1), path.slice(nearest + 1)), isOnceLoad },
 });

@@ -1,22 +1,35 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 
+import type { Target } from '@/app/navigation/routerHelper';
 import { imgs } from '@/assets/imgs';
 import { Button } from '@/components/Button';
 import { discount } from '@/components/getLineState';
+import { Icon } from '@/components/Icon';
 import { LineTag } from '@/components/LineTag';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
-import { CaptionedIcon } from './CaptionedIcon';
+import type { SearchHistoryEntry, TripEndpoint } from '../records';
+
 import { describe } from './describe';
 import { HighlightText } from './HighlightText';
 import { LineChips } from './LineChips';
-import { RowControl, type RowControlProps } from './RowControl';
-import { targetOf } from './targets';
+import { targetOf, tripTo } from './targets';
+import type { LineMarks } from './useLineMarks';
+
+export interface FoundRowProps {
+  found: SearchHistoryEntry;
+  marks: LineMarks;
+  /** Where trips to it begin. */
+  start?: TripEndpoint;
+  onOpen: (target: Target) => void | Promise<void>;
+  /** While the history is being edited: the row opens nothing then. */
+  onRemove?: () => void | Promise<void>;
+}
 
 /** A line, a station or a place, among the results or in the history. */
-export function FoundRow(props: RowControlProps) {
+export function FoundRow(props: FoundRowProps) {
   const { found, marks, start, onOpen, onRemove } = props;
   const { title, detail, lines } = describe(found);
   const hasDiscount = found.searchType === '1' && marks.hasDiscount(found.s2eNum);
@@ -66,6 +79,44 @@ const iconOf = (searchType: string) => {
   return { '1': bus_ic, '2': station_ic, '3': address_ic }[searchType];
 };
 
+/** What else can be done with a result, at the right end of its row. */
+function RowControl({ found, marks, start, onOpen, onRemove }: FoundRowProps) {
+  const { cuo_ic, is_coll, no_coll, go_ic } = imgs.common;
+  if (onRemove) {
+    const label = `删除${describe(found).title}`;
+    return <Icon source={cuo_ic} label={label} onPress={onRemove} width={s(16)} />;
+  }
+  if (found.searchType === '1') {
+    const isFavourite = marks.isFavourite(found.lineUuid);
+    const text = isFavourite ? '已收藏' : '收藏';
+    return (
+      <Button label={text} onPress={() => marks.onToggleFavourite(found)} style={styles.control}>
+        <CaptionedIcon source={isFavourite ? is_coll : no_coll} text={text} />
+      </Button>
+    );
+  }
+  if (found.searchType === '2') {
+    return (
+      <Button
+        label="到这去"
+        onPress={() => onOpen(tripTo(found.name, start))}
+        style={styles.control}
+      >
+        <CaptionedIcon source={go_ic} text="到这去" />
+      </Button>
+    );
+  }
+  return null;
+}
+
+/** A picture over the word that says what it does. */
+const CaptionedIcon = ({ source, text }: { source: ImageSourcePropType; text: string }) => (
+  <View style={styles.captioned}>
+    <Image source={source} style={styles.picture} />
+    <Text style={styles.caption}>{text}</Text>
+  </View>
+);
+
 const styles = StyleSheet.create({
   row: {
     minHeight: s(66),
@@ -87,4 +138,9 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: s(4) },
   heading: { flexDirection: 'row', alignItems: 'center', gap: s(6) },
   detail: { fontSize: s(13), color: colors.secondaryText },
+  control: { alignSelf: 'stretch', justifyContent: 'center' },
+  /** Equally wide whatever it says, so that the pictures of a list stand below each other. */
+  captioned: { minWidth: s(56), alignItems: 'center', gap: s(2) },
+  picture: { width: s(22), height: s(22) },
+  caption: { fontSize: s(11), color: colors.secondaryText },
 });

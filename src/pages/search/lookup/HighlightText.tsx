@@ -4,8 +4,6 @@ import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
-import { highlight } from './highlight';
-
 interface Props {
   title: string;
   /** The text that was searched for. */
@@ -23,6 +21,23 @@ export const HighlightText = ({ title, searchVal, numberOfLines }: Props) => (
     ))}
   </Text>
 );
+
+interface TitlePart {
+  text: string;
+  isMarked: boolean;
+}
+
+const PATTERN_SIGNS = /[\\^$.*+?()[\]{}|]/g;
+
+/** Cuts a title around each place where the searched text stands, in whichever case. */
+export function highlight(title: string, searched: string): TitlePart[] {
+  if (!searched) return [{ text: title, isMarked: false }];
+  const literally = searched.replace(PATTERN_SIGNS, '\\$&');
+  return title
+    .split(new RegExp(`(${literally})`, 'i'))
+    .map((text, index) => ({ text, isMarked: index % 2 === 1 }))
+    .filter(({ text }) => text);
+}
 
 const styles = StyleSheet.create({
   title: { flexShrink: 1, fontSize: s(16), color: '#000000' },

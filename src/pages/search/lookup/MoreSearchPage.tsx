@@ -14,7 +14,7 @@ import type { SearchRoutes } from '../routes';
 import { kindTitles } from './describe';
 import { FoundList } from './FoundList';
 import { FoundRow } from './FoundRow';
-import { pick } from './pick';
+import { pick } from './targets';
 import { resultTexts } from './resultTexts';
 import type { SearchView } from './Search';
 import { useLineMarks } from './useLineMarks';

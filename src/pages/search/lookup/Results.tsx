@@ -10,12 +10,12 @@ import type { SearchHistoryEntry, SearchType } from '../records';
 
 import { kindTitles } from './describe';
 import { FoundRow } from './FoundRow';
-import { pick } from './pick';
-import type { RowControlProps } from './RowControl';
+import { pick } from './targets';
+import type { FoundRowProps } from './FoundRow';
 import type { SearchView } from './Search';
 
 interface Props
-  extends Pick<RowControlProps, 'marks' | 'start'>, Pick<SearchView, 'failed' | 'onRetry'> {
+  extends Pick<FoundRowProps, 'marks' | 'start'>, Pick<SearchView, 'failed' | 'onRetry'> {
   results: readonly SearchHistoryEntry[];
   onMore: (searchType: SearchType) => void;
 }

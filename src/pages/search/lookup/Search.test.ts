@@ -1,6 +1,6 @@
 import type { SearchHistoryEntry } from '../records';
 
-import type { Found } from './findResults';
+import type { SearchAnswer } from './findResults';
 import { Search, type SearchView } from './Search';
 
 const found = (text: string): SearchHistoryEntry[] => [
@@ -60,7 +60,7 @@ test('what could not be searched can be searched again', async () => {
   const views: SearchView[] = [];
   const results = found('12');
   const find = jest
-    .fn<Promise<Found>, []>()
+    .fn<Promise<SearchAnswer>, []>()
     .mockResolvedValueOnce({ results: [], failed: ['1'] })
     .mockResolvedValueOnce({ results, failed: ['1'] })
     .mockResolvedValue({ results, failed: [] });

@@ -3,7 +3,7 @@ import { TypingPause } from '@/utils/TypingPause';
 
 import type { SearchHistoryEntry, SearchType } from '../records';
 
-import type { Found } from './findResults';
+import type { SearchAnswer } from './findResults';
 
 export interface SearchView {
   /** As it stands in the box. */
@@ -17,7 +17,7 @@ export interface SearchView {
   onRetry?: () => Promise<void>;
 }
 
-type Find = (text: string, goesOn: () => boolean) => Promise<Found>;
+type Find = (text: string, goesOn: () => boolean) => Promise<SearchAnswer>;
 
 /** Searches for what the rider types, as soon as the typing rests. */
 export class Search {

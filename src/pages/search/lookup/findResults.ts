@@ -63,7 +63,7 @@ async function findPlaces(text: string, ask: Ask): Promise<FoundPlace[] | undefi
 
 const finders = { '1': findLines, '2': findStations, '3': findPlaces };
 
-export interface Found {
+export interface SearchAnswer {
   results: SearchHistoryEntry[];
   /** Kinds of which nobody could tell whether there are any. */
   failed: SearchType[];
@@ -74,9 +74,9 @@ export async function findResults(
   text: string,
   { kinds, stationCount }: Scope,
   goesOn: () => boolean,
-): Promise<Found> {
+): Promise<SearchAnswer> {
   const ask: Ask = async (call) => (goesOn() ? successOf(call()) : undefined);
-  const found: Found = { results: [], failed: [] };
+  const found: SearchAnswer = { results: [], failed: [] };
   for (const kind of kinds) {
     // An answer in a strange form ends the search for its own kind alone.
     const search: Promise<SearchHistoryEntry[] | undefined> = finders[kind](

@@ -1,4 +1,4 @@
-import { highlight } from './highlight';
+import { highlight } from './HighlightText';
 
 const marked = (title: string, searched: string) =>
   highlight(title, searched)

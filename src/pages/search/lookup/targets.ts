@@ -1,6 +1,9 @@
-import type { Target } from '@/app/navigation/routerHelper';
+import { routerHelper, type Target } from '@/app/navigation/routerHelper';
+import { isUserLogin } from '@/app/session';
 
 import type { SearchHistoryEntry, TripEndpoint } from '../records';
+
+import { searchHistory } from './searchHistory';
 
 /** The ways from `start` to a place that is known by its name only. */
 export const tripTo = (name: string, start?: TripEndpoint): Target => ({
@@ -24,4 +27,11 @@ export function targetOf(found: SearchHistoryEntry, start?: TripEndpoint): Targe
     case '3':
       return tripTo(found.name, start);
   }
+}
+
+/** Opens what the rider chose of a result, and remembers the result. Lines need a login. */
+export async function pick(found: SearchHistoryEntry, target: Target): Promise<void> {
+  if (found.searchType === '1' && !(await isUserLogin())) return routerHelper.navigate('LoginPage');
+  void searchHistory.add(found);
+  routerHelper.navigate(target);
 }

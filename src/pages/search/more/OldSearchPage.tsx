@@ -1,20 +1,28 @@
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
+import { dataOf } from '@/api/dataOf';
+import { dataOr } from '@/api/endpoint';
+import { getSearchRoad, getSideBar, searchLineAndStatInfo } from '@/api/lineData';
 import { LoginCheck } from '@/app/gates/LoginCheck';
 import { routerHelper, type Target } from '@/app/navigation/routerHelper';
 import type { ScreenProps } from '@/app/navigation/routeTable';
 import { imgs } from '@/assets/imgs';
 import { LoadFailure } from '@/components/loaded/LoadFailure';
 import { LoadingView } from '@/components/LoadingView';
+import { toastUtil } from '@/components/overlay/toast';
 import { SearchFrame } from '@/components/SearchFrame';
 import { useDiscounts } from '@/transit/badges/useDiscounts';
 import { FoundEntry } from '@/transit/lines/FoundEntry';
+import { parseLines } from '@/transit/lines/parseLines';
 import { s } from '@/utils/scaleSize';
+import { useCloseable } from '@/utils/useCloseable';
 
+import { parseStations } from '../parseStations';
 import type { SearchRoutes } from '../routes';
 
 import { ExpandableGroup } from './ExpandableGroup';
-import { useOldSearch } from './useOldSearch';
+import { noSearch, OldSearch, type OldSearchCalls } from './OldSearch';
 
 const openLoggedIn = (target: Target) => LoginCheck(() => routerHelper.navigate(target));
 
@@ -93,6 +101,30 @@ export function OldSearchPage({ route }: ScreenProps<SearchRoutes['OldSearchPage
       )}
     </SearchFrame>
   );
+}
+
+const calls: OldSearchCalls = {
+  async find(name, type) {
+    const data = await dataOf(searchLineAndStatInfo({ name, type }));
+    const found = data?.lineStatInfo ?? {};
+    return type === 0
+      ? { lines: parseLines(found) ?? [], stations: [] }
+      : { lines: [], stations: parseStations(found) };
+  },
+
+  findPlaces: async (name) => (await dataOf(getSearchRoad({ name }))) ?? [],
+  tell: toastUtil.message,
+};
+
+/** A search that ends with its screen. */
+function useOldSearch() {
+  const [view, setView] = useState(noSearch);
+  const search = useCloseable(() => new OldSearch(calls, setView));
+  useEffect(
+    () => void dataOr(getSideBar(), []).then((groups) => (search.groups = groups)),
+    [search],
+  );
+  return { view, search };
 }
 
 const styles = StyleSheet.create({ content: { gap: s(16), padding: s(12), paddingBottom: s(16) } });

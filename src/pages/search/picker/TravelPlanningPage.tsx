@@ -1,21 +1,24 @@
 import { useRef } from 'react';
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { Image, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 
 import type { Place } from '@/api/mapService';
+import { routerHelper } from '@/app/navigation/routerHelper';
 import type { ScreenProps } from '@/app/navigation/routeTable';
+import { imgs } from '@/assets/imgs';
 import { RideCodeButton } from '@/codes/RideCodeButton';
+import { Button } from '@/components/Button';
 import { MyHeader } from '@/components/MyHeader';
 import { PagedList } from '@/components/paging/PagedList';
 import { SearchBox } from '@/components/SearchBox';
+import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { AmapWebView } from '@/maps/AmapWebView';
 import { s } from '@/utils/scaleSize';
 
+import type { TripEndpoint } from '../records';
 import type { SearchRoutes } from '../routes';
 import { LocateButton } from '../stations/LocateButton';
 
-import { choosePlace } from './choosePlace';
-import { PlaceRow } from './PlaceRow';
 import { usePicker } from './usePicker';
 
 type Props = ScreenProps<Partial<SearchRoutes['TravelPlanningPage']> | undefined>;
@@ -59,6 +62,43 @@ export function TravelPlanningPage({ route: { params = {} } }: Props) {
   );
 }
 
+/** Goes on to the plans. Those for the ends before are no longer wanted, if the rider came from there. */
+function choosePlace(
+  place: TripEndpoint,
+  { start, end, edit }: Partial<SearchRoutes['TravelPlanningPage']>,
+): void {
+  if (routerHelper.stack().includes('GoBusStopListPage')) routerHelper.goBack();
+  const params = edit === 'start' ? { start: place, end } : { start, end: place };
+  routerHelper.replace({ name: 'GoBusStopListPage', params });
+}
+
+interface PlaceProps {
+  place: Place;
+  onPress: () => void;
+}
+
+function PlaceRow({ place, onPress }: PlaceProps) {
+  // The service writes a missing address as an empty list.
+  const address = typeof place.address === 'string' ? place.address : '';
+  return (
+    <Button
+      label={[place.name, address].filter(Boolean).join('，')}
+      onPress={onPress}
+      style={rowStyles.row}
+    >
+      <View style={rowStyles.texts}>
+        <Text style={rowStyles.name}>{place.name}</Text>
+        {!!address && (
+          <Text style={rowStyles.address} numberOfLines={1}>
+            {address}
+          </Text>
+        )}
+      </View>
+      <Image source={imgs.routedetail.daohang} style={rowStyles.icon} />
+    </Button>
+  );
+}
+
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.surface },
   header: { position: 'absolute', top: 0, left: 0, right: 0 },
@@ -67,4 +107,21 @@ const styles = StyleSheet.create({
   locate: { bottom: s(20) },
   box: { paddingVertical: s(10) },
   list: { flexGrow: 1, flexBasis: s(180) },
+});
+
+const rowStyles = StyleSheet.create({
+  row: {
+    minHeight: s(60),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: s(12),
+    marginHorizontal: s(16),
+    paddingVertical: s(8),
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.line,
+  },
+  texts: { flex: 1, gap: s(2) },
+  name: { fontSize: s(16) },
+  address: { fontSize: s(13), color: colors.secondaryText },
+  icon: { width: s(20), height: s(20) },
 });

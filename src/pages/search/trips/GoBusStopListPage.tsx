@@ -1,20 +1,27 @@
+import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
+import { dataOf } from '@/api/dataOf';
+import { NETWORK_FAILURE } from '@/api/http';
+import { searchBusTransfer } from '@/api/lineData';
+import type { TripAnswer, TripRequest } from '@/api/tripRecords';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import type { ScreenProps } from '@/app/navigation/routeTable';
 import { useBackKey } from '@/app/useBackKey';
 import { imgs } from '@/assets/imgs';
 import { MyHeader } from '@/components/MyHeader';
+import { toastUtil } from '@/components/overlay/toast';
 import { Tabs } from '@/components/Tabs';
 import { colors } from '@/components/theme';
 import { TripEnds } from '@/components/TripEnds';
 import { s } from '@/utils/scaleSize';
+import { useCloseable } from '@/utils/useCloseable';
 
 import type { Trip } from '../routes';
 
 import { endLabel, startLabel } from './endpoint';
 import { PlanList } from './PlanList';
-import { usePlanSearch } from './usePlanSearch';
+import { PlanSearch, type PlansView } from './PlanSearch';
 
 /** What riders care for most, in the order in which the service counts them. */
 const STRATEGIES = ['最快捷', '少换乘', '少步行'];
@@ -65,6 +72,19 @@ function PlansScreen({ trip }: { trip: Trip }) {
       </View>
     </View>
   );
+}
+
+const find = async (request: TripRequest): Promise<TripAnswer> =>
+  (await dataOf(searchBusTransfer(request))) ?? {};
+
+/** The ways of a trip, from the moment that its screen opens until it closes. */
+function usePlanSearch(trip: Trip) {
+  const [view, setView] = useState<PlansView>({ trip, strategy: 0 });
+  const search = useCloseable(
+    () => new PlanSearch(view, find, setView, () => toastUtil.message(NETWORK_FAILURE)),
+  );
+  useEffect(() => void search.search(), [search]);
+  return { view, search };
 }
 
 const styles = StyleSheet.create({

@@ -7,7 +7,7 @@ import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
-import { effortOf, isDiscounted, minutes, stepsOf, type LineChip } from './planSteps';
+import { effortOf, isDiscounted, minutes, stepsOf, type RideChip } from './planSteps';
 
 interface Props {
   plan: TransferPlan;
@@ -39,7 +39,7 @@ export const PlanSummary = ({ plan, hasDiscount }: Props) => (
   </View>
 );
 
-const Chip = ({ chip, isMarked }: { chip: LineChip; isMarked: boolean }) => (
+const Chip = ({ chip, isMarked }: { chip: RideChip; isMarked: boolean }) => (
   <View>
     <Text style={[styles.chip, chip.isMetro && styles.metro, isMarked && styles.marked]}>
       {chip.text}

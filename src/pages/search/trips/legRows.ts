@@ -10,7 +10,7 @@ interface Row {
   foot?: string | null;
 }
 
-export interface WalkRow extends Row {
+export interface WalkLegRow extends Row {
   kind: 'walk';
   /** The trip begins here. */
   isStart: boolean;
@@ -18,7 +18,7 @@ export interface WalkRow extends Row {
   walkTime: string;
 }
 
-export interface RideRow extends Row {
+export interface RideLegRow extends Row {
   kind: 'ride';
   lineUuid: string;
   lineName: string;
@@ -27,11 +27,11 @@ export interface RideRow extends Row {
   time: string;
 }
 
-type LegRow = WalkRow | RideRow;
+type LegRow = WalkLegRow | RideLegRow;
 
 type Walk = Row & Pick<TransferLeg, 'walkTime'> & { isStart?: boolean };
 
-const walkRow = (metres: TransferLeg['startWalkNum'], { walkTime, ...row }: Walk): WalkRow => ({
+const walkRow = (metres: TransferLeg['startWalkNum'], { walkTime, ...row }: Walk): WalkLegRow => ({
   kind: 'walk',
   isStart: false,
   distance: formatDistance(metres ?? 0),
@@ -44,7 +44,7 @@ function isLeftToSay({ attainPlace }: TransferLeg, next?: TransferLeg): boolean 
   return !next || next.attainPlace === attainPlace || next.startPlace !== attainPlace;
 }
 
-function rideRow(leg: TransferLeg, lineUuid: string, next?: TransferLeg): RideRow {
+function rideRow(leg: TransferLeg, lineUuid: string, next?: TransferLeg): RideLegRow {
   const stops = Number(leg.attainPlaceSeq ?? 0) - Number(leg.startPlaceSeq ?? 0);
   return {
     kind: 'ride',

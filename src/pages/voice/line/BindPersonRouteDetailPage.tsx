@@ -15,9 +15,9 @@ import { colors } from '@/components/theme';
 import { useDiscounts } from '@/transit/badges/useDiscounts';
 import { card } from '@/transit/lineView/card';
 import { lineControls } from '@/transit/lineView/lineControls';
-import { LineSummary } from '@/transit/lineView/LineSummary';
+import { LineHeader } from '@/transit/lineView/LineHeader';
 import { MetroTransfers } from '@/transit/lineView/MetroTransfers';
-import { RefreshButton } from '@/transit/lineView/RefreshButton';
+import { FloatingRefresh } from '@/transit/lineView/FloatingRefresh';
 import { useObserved } from '@/utils/Observed';
 import { s } from '@/utils/scaleSize';
 
@@ -53,7 +53,7 @@ function LineForTheEar({ lineRef }: { lineRef: VoiceLineRef }) {
     <View style={styles.page}>
       <MyHeader title="线路详情" leftIconType="circle" onPressBack={goBack} />
       <ScrollView contentContainerStyle={{ paddingBottom: bottom + s(130) }}>
-        <LineSummary
+        <LineHeader
           {...controls}
           number={lineDetail?.s2eNum ?? lineRef.lineNum}
           line={lineDetail}
@@ -85,7 +85,7 @@ function LineForTheEar({ lineRef }: { lineRef: VoiceLineRef }) {
         <MetroTransfers metros={stationInfo?.mtroeList ?? []} />
       </ScrollView>
       <View style={[styles.floating, { bottom: bottom + s(16) }]}>
-        <RefreshButton onPress={session.refresh} />
+        <FloatingRefresh onPress={session.refresh} />
         <RideCodeButton />
       </View>
       <Announcement text={hasTurned ? end : ''} />

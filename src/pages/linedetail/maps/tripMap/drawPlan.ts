@@ -1,4 +1,10 @@
-import type { AMapMap, LngLat, Place, PolylineOptions, TransferSegment } from '@/maps/page/AMapApi';
+import type {
+  AMapMap,
+  LngLat,
+  MapPosition,
+  PolylineOptions,
+  TransferSegment,
+} from '@/maps/page/AMapApi';
 import { namedStation, STATION_OFFSET, stationSign } from '@/maps/page/labels';
 import { buildLine } from '@/maps/page/polylines';
 import { toPosition } from '@/maps/page/toPosition';
@@ -22,7 +28,7 @@ const marginsFor = (...names: TripSearch['start']['name'][]) => {
   return [28, 28, 28, 30 + 13 * Math.min(10, longest)];
 };
 
-function endMarker(position: Place, name: TripSearch['start']['name']) {
+function endMarker(position: MapPosition, name: TripSearch['start']['name']) {
   const { Marker, Pixel } = window.AMap!;
   const content = namedStation(stationSign(), name).html;
   return new Marker({ position, content, offset: new Pixel(...STATION_OFFSET) });

@@ -39,7 +39,7 @@ function ComingVehicles({ place }: { place: StationOnLine }) {
   const { lineDetail, stationInfo } = place;
   const approaching = useCloseable(() => new Approaching(place));
   const { waiting, busInfoList, crowding, nextbus } = useObserved(approaching.state);
-  useEffect(approaching.open, [approaching]);
+  useEffect(() => approaching.open(), [approaching]);
   useEvent('upDateTimeOut', approaching.open);
   const isDiscounted = useDiscounts();
   const opacity = useBlink();

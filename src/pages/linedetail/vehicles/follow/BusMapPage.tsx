@@ -36,7 +36,7 @@ function FollowMap({ opened }: { opened: Params }) {
   const [page] = useState(BusMap);
   const follow = useCloseable(() => new VehicleFollow(opened, map));
   const line = useObserved(follow.line);
-  useEffect(follow.open, [follow]);
+  useEffect(() => follow.open(), [follow]);
   useEvent('upDateTimeOut', follow.open);
 
   const { busInfo, crowding, failure } = line;

@@ -29,10 +29,15 @@ import { Poll } from '@/utils/poll';
 
 import type { BusMapAnswer, BusMapCommand } from '../../maps/BusMap';
 import type { LinedetailRoutes } from '../../routes';
-import { crowdingCommand, stationsCommand, vehiclesCommand } from '../../session/mapCommands';
+import {
+  crowdingCommand,
+  stationsCommand,
+  vehiclesCommand,
+  vehicleCentre,
+  pathCommand,
+} from '../../session/mapCommands';
 import { askedOf } from '../askedOf';
 
-import { centreCommand, pathCommand } from './followCommands';
 import { followVehicle } from './followVehicle';
 import { nearestPoint } from './nearestPoint';
 
@@ -131,7 +136,7 @@ export class VehicleFollow {
   };
 
   private centre(): void {
-    this.tell(centreCommand(this.line.current().busInfo));
+    this.tell(vehicleCentre(this.line.current().busInfo));
   }
 
   private tell(...commands: BusMapCommand[]): void {

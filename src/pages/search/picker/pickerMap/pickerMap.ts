@@ -1,5 +1,5 @@
 import { tellApp } from '@/components/html/appChannel';
-import type { AMapMap, Marker, Place } from '@/maps/page/AMapApi';
+import type { AMapMap, MapMarker, MapPosition } from '@/maps/page/AMapApi';
 import { picture } from '@/maps/page/labels';
 import { Layer } from '@/maps/page/Layer';
 import { markers } from '@/maps/page/markers';
@@ -13,10 +13,10 @@ import type { PickerMapCommand } from '../TravelPlanningMap';
 const PIN = { width: 25, height: 35 };
 
 /** Its tip stands on the place. */
-function buildPin(position: Place): Marker {
-  const { Marker: MapMarker, Pixel } = window.AMap!;
+function buildPin(position: MapPosition): MapMarker {
+  const { Marker, Pixel } = window.AMap!;
   const address = `${window.pageSettings.objectStorage}/imgs/loc_bg.png`;
-  return new MapMarker({
+  return new Marker({
     position,
     content: picture(address, PIN.width, PIN.height).html,
     offset: new Pixel(-PIN.width / 2, -PIN.height),
@@ -25,9 +25,9 @@ function buildPin(position: Place): Marker {
 }
 
 function pinOn(map: AMapMap) {
-  let pin: Marker | undefined;
+  let pin: MapMarker | undefined;
   return {
-    moveTo(position: Place): void {
+    moveTo(position: MapPosition): void {
       if (pin) return pin.setPosition(position);
       pin = buildPin(position);
       map.add(pin);

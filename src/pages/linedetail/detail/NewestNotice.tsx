@@ -8,7 +8,7 @@ import { card } from '@/transit/lineView/card';
 import { s } from '@/utils/scaleSize';
 
 /** The line's newest notice; a tap shows all of it. */
-export function NoticeCard({ text }: { text: string }) {
+export function NewestNotice({ text }: { text: string }) {
   const [showALLMsg, setShowALLMsg] = useState(false);
   if (!text) return null;
   return (

@@ -6,7 +6,7 @@ import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
 /** Floats over a line's screen. */
-export const RefreshButton = ({ onPress }: { onPress: () => void }) => (
+export const FloatingRefresh = ({ onPress }: { onPress: () => void }) => (
   <Button label="刷新" onPress={onPress} style={styles.refresh}>
     <View style={styles.circle}>
       <Image source={imgs.home.refreshIcon} style={styles.icon} tintColor={colors.primary} />

@@ -28,7 +28,7 @@ interface Props {
 }
 
 /** Which line it is, where and when it goes, and what the rider can do with it. */
-export function LineSummary({ number, line, badge, isFavourite, spokenEnds, ...on }: Props) {
+export function LineHeader({ number, line, badge, isFavourite, spokenEnds, ...on }: Props) {
   const { routedetail } = imgs;
   return (
     <View style={styles.box}>
