@@ -28,6 +28,8 @@ interface Props<Row> {
   empty?: ReactElement;
   /** Stands below the last row. */
   endText?: string;
+  /** Below that, for what floats over the list. */
+  endSpace?: number;
 }
 
 /** Screen heights of rows that are kept drawn, and how few are added at a time: no frame gets long. */
@@ -43,7 +45,14 @@ const Cell = memo(drawCell) as typeof drawCell;
 
 /** A list that grows as the rider scrolls, and begins again when pulled down. */
 export function PagedList<Row>({ pages, keyOf, renderRow, ...looks }: Props<Row>) {
-  const { header, columns = 1, pairStyle, empty = <EmptyView />, endText = '没有更多了' } = looks;
+  const {
+    header,
+    columns = 1,
+    pairStyle,
+    empty = <EmptyView />,
+    endText = '没有更多了',
+    endSpace = 0,
+  } = looks;
   const { bottom } = useSafeAreaInsets();
   // Under a header the picture would push the button out of view.
   const failure =
@@ -69,7 +78,7 @@ export function PagedList<Row>({ pages, keyOf, renderRow, ...looks }: Props<Row>
       refreshControl={<PullRefresh onRefresh={pages.reload} />}
       ListEmptyComponent={instead}
       ListFooterComponent={instead ? null : <Foot pages={pages} endText={endText} />}
-      contentContainerStyle={[styles.content, { paddingBottom: bottom }]}
+      contentContainerStyle={[styles.content, { paddingBottom: bottom + endSpace }]}
       style={styles.list}
       keyboardShouldPersistTaps="handled"
     />

@@ -54,6 +54,6 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', gap: s(8) },
   /** The values stand one under the other. */
-  label: { minWidth: '29%', fontSize: s(15), lineHeight: s(22), color: colors.secondaryText },
+  label: { minWidth: '32%', fontSize: s(15), lineHeight: s(22), color: colors.secondaryText },
   value: { flex: 1, fontSize: s(15), lineHeight: s(22) },
 });

@@ -53,6 +53,7 @@ export function TravelPlanningPage({ route: { params = {} } }: Props) {
           <PagedList
             pages={places.pages}
             keyOf={(_, index) => String(index)}
+            endSpace={s(24)}
             renderRow={(place) => <PlaceRow place={place} onPress={() => choose(place)} />}
           />
         )}

@@ -49,7 +49,7 @@ const Chip = ({ chip, isMarked }: { chip: RideChip; isMarked: boolean }) => (
 );
 
 const styles = StyleSheet.create({
-  summary: { gap: s(12) },
+  summary: { gap: s(14) },
   heading: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: s(12) },
   time: { flexGrow: 1, fontSize: s(20), fontWeight: 'bold' },
   effort: { fontSize: s(14), color: colors.secondaryText },
@@ -75,8 +75,9 @@ const styles = StyleSheet.create({
   },
   badge: {
     position: 'absolute',
-    top: s(-10),
+    bottom: '100%',
     right: s(-10),
+    marginBottom: s(-6),
     paddingHorizontal: s(3),
     borderRadius: s(3),
     overflow: 'hidden',

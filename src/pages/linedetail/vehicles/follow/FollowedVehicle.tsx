@@ -43,7 +43,14 @@ export const FollowedVehicle = ({ lineNum, busInfo, failure, level }: Props) => 
 
 const styles = StyleSheet.create({
   panel: { backgroundColor: colors.surface, boxShadow: '0 2px 8px rgba(0, 0, 0, 0.12)' },
-  texts: { flex: 1, minHeight: s(64), alignItems: 'center', justifyContent: 'center', gap: s(5) },
+  texts: {
+    flex: 1,
+    minHeight: s(64),
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: s(5),
+    paddingBottom: s(8),
+  },
   title: { fontSize: s(17), fontWeight: 'bold' },
   failure: { fontSize: s(13), color: colors.secondaryText },
   tags: { flexDirection: 'row', alignItems: 'center', gap: s(6) },
