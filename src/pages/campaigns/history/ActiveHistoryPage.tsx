@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { rowsOf } from '@/api/endpoint';
 import type { MissionGroup } from '@/api/missionRecords';
@@ -6,9 +6,9 @@ import { hisMissionGps } from '@/api/missions';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { Button } from '@/components/Button';
 import { EmptyView } from '@/components/EmptyView';
-import { LoadFailure } from '@/components/loaded/LoadFailure';
+import { LoadedList } from '@/components/loaded/LoadedList';
+import { useLoad } from '@/components/loaded/useLoad';
 import { MyHeader } from '@/components/MyHeader';
-import { usePages } from '@/components/paging/usePages';
 import { RemoteImage } from '@/components/RemoteImage';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
@@ -20,19 +20,14 @@ const loadHistory = () => rowsOf(hisMissionGps());
 
 /** The campaigns that are over. */
 export function ActiveHistoryPage() {
-  const { rows, state, reload } = usePages(loadHistory, { pageSize: Infinity });
+  const history = useLoad(loadHistory);
   return (
     <View style={styles.page}>
       <MyHeader title="历史活动" />
-      {state === 'loading' && <EmptyView title="加载中" />}
-      {state === 'failed' && <LoadFailure onReload={reload} />}
-      {state === 'idle' && rows.length === 0 && <EmptyView />}
-      {rows.length > 0 && (
-        <ScrollView contentContainerStyle={styles.list}>
-          {rows.map((item, at) => (
-            <PastCampaign key={at} item={item} />
-          ))}
-        </ScrollView>
+      {history.now.state === 'loading' ? (
+        <EmptyView title="加载中" />
+      ) : (
+        <LoadedList of={history} renderRow={(item) => <PastCampaign item={item} />} />
       )}
     </View>
   );
@@ -55,7 +50,6 @@ function PastCampaign({ item }: { item: MissionGroup }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.background },
-  list: { gap: s(12), padding: s(12) },
   card: { gap: s(4), padding: s(12), borderRadius: s(12), backgroundColor: colors.surface },
   name: { fontSize: s(16), fontWeight: 'bold' },
   days: { fontSize: s(13), color: colors.faintText },

@@ -27,9 +27,11 @@ export function CampaignDialog({ closeButton = '好的', children, ...frame }: P
   return (
     <PrizeFrame {...frame}>
       <Themed value={theme}>
-        <ScrollView style={styles.card} contentContainerStyle={styles.content} bounces={false}>
-          {children}
-        </ScrollView>
+        <View style={styles.card}>
+          <ScrollView style={styles.scroll} contentContainerStyle={styles.content} bounces={false}>
+            {children}
+          </ScrollView>
+        </View>
         {closeButton !== null && (
           <View style={styles.foot}>
             <CampaignPill label={closeButton} size="large" onPress={frame.onClose} />
@@ -49,7 +51,14 @@ export const DialogText = ({ children, small }: { children?: ReactNode; small?: 
   !!children && <Text style={small ? styles.note : styles.text}>{children}</Text>;
 
 const styles = StyleSheet.create({
-  card: { flexGrow: 0, borderRadius: s(18), backgroundColor: colors.surface },
+  /** Around what scrolls: a browser would cut square corners from a long text. */
+  card: {
+    flexShrink: 1,
+    borderRadius: s(18),
+    overflow: 'hidden',
+    backgroundColor: colors.surface,
+  },
+  scroll: { flexGrow: 0 },
   content: { alignItems: 'center', gap: s(10), padding: s(20) },
   /** A white rim sets the button off from the page's own. */
   foot: {
