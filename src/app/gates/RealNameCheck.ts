@@ -15,11 +15,14 @@ import { store } from '../store';
 type Passed = (user: UserRecord) => void | Promise<void>;
 type Screen = Pick<ScreenLife, 'answer' | 'ask'>;
 
-/** For a tap whose outcome counts wherever the rider is by then. */
-const wholeApp: Screen = { answer: (work) => work, ask: showDialog };
-
 /** The ride code lies behind this gate: on a good network nothing may stand before it. */
 const QUICK_MS = 400;
+
+/** For a tap: the rider waits for what it opens. */
+const wholeApp: Screen = {
+  answer: (work) => withProgress('请稍后', work, QUICK_MS),
+  ask: showDialog,
+};
 
 const isVerified = (user: UserRecord) => user.isTrue === '1';
 
@@ -30,9 +33,9 @@ async function loadUser(): Promise<UserRecord | undefined> {
   return answer?.tblUsers;
 }
 
-async function loadUserOrTell(): Promise<UserRecord | undefined> {
+async function loadUserOrTell(screen: Screen): Promise<UserRecord | undefined> {
   try {
-    return await withProgress('请稍后', loadUser(), QUICK_MS);
+    return await screen.answer(loadUser());
   } catch {
     // The request layer has just told the reason.
     toastUtil.afterwards('未查到您的用户信息');
@@ -81,7 +84,7 @@ function offerVerification(
 /**
  * Lets verified riders through, with their record; the others are offered verification. `_user` is
  * the caller's copy of the record, which may be out of date: the gate asks the server. A `screen` that
- * asks for itself, and not for a tap, takes the question with it when it closes.
+ * asks as it opens, and not for a tap, can be left meanwhile, and takes the question with it.
  */
 export async function RealNameCheck(
   _user: unknown,
@@ -91,7 +94,7 @@ export async function RealNameCheck(
 ): Promise<void> {
   // A screen may run the gate as it opens, when a tap would be taken for a repeat.
   if (!(await isUserLogin())) return routerHelper.navigateForAPI('LoginPage');
-  const user = await screen.answer(loadUserOrTell());
+  const user = await loadUserOrTell(screen);
   if (!user) return;
   if (isVerified(user)) return onOk(user);
   offerVerification(screen, () => RealNameCheck(user, onOk, onCancel, screen), onCancel);
