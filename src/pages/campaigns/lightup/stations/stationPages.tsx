@@ -24,7 +24,7 @@ import {
   type StationCampaign,
 } from './stationCampaigns';
 import { StationDialogs } from './StationDialogs';
-import { standing, stationPlan, type Findings, type Stations } from './stationPlan';
+import { standing, stationPlan, type Findings, type StationGroups } from './stationPlan';
 
 const RELOADING = ['litUp', 'reward', 'code', 'invite'];
 
@@ -49,7 +49,7 @@ function StationsScreen({ campaign }: { campaign: StationCampaign }) {
 
 interface ColumnProps {
   campaign: StationCampaign;
-  data: Stations;
+  data: StationGroups;
   found?: Findings;
   dialogs: CampaignDialogs<StationDialog>;
   justDone: JustDone;

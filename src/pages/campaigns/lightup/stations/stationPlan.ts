@@ -30,7 +30,7 @@ export interface StationRules {
   lightsByRecord?: boolean;
 }
 
-export interface Stations {
+export interface StationGroups {
   places: GroupWithStatus;
   /** The invitations, or the prizes. */
   second?: GroupWithStatus;
@@ -46,8 +46,8 @@ export interface Findings {
 
 async function load(
   { groupCode, invitations, prizeGroup }: StationRules,
-  held?: Stations,
-): Promise<Stations | undefined> {
+  held?: StationGroups,
+): Promise<StationGroups | undefined> {
   const other = invitations?.groupCode ?? prizeGroup;
   const groups = await loadGroups(groupCode, ...(other ? [other] : []));
   if (!groups) return undefined;
@@ -56,7 +56,10 @@ async function load(
   return { places, second, summary };
 }
 
-async function survey(rules: StationRules, round: Survey<Stations, Findings>): Promise<Findings> {
+async function survey(
+  rules: StationRules,
+  round: Survey<StationGroups, Findings>,
+): Promise<Findings> {
   const { data, isFresh, held = {} } = round;
   const located = await round.locate();
   const fix = located ?? held.fix ?? rules.defaultPoint;
@@ -66,14 +69,14 @@ async function survey(rules: StationRules, round: Survey<Stations, Findings>): P
   return { fix, rides, decision: rules.decide(situation, held.decision ?? UNDECIDED) };
 }
 
-export const stationPlan = (rules: StationRules): CampaignPlan<Stations, Findings> => ({
+export const stationPlan = (rules: StationRules): CampaignPlan<StationGroups, Findings> => ({
   ticks: true,
   load: ({ held }) => load(rules, held),
   survey: rules.evidence === 'none' ? undefined : (round) => survey(rules, round),
 });
 
 /** What holds now. Statuses that are newer than the last survey are judged by its fix and rides. */
-export function standing(rules: StationRules, { places }: Stations, found: Findings = {}) {
+export function standing(rules: StationRules, { places }: StationGroups, found: Findings = {}) {
   const { special, defaultPoint, evidence, decide } = rules;
   const situation: Situation = {
     ...places,

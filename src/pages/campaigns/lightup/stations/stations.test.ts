@@ -10,7 +10,7 @@ import {
   stationPlan,
   type Findings,
   type StationRules,
-  type Stations,
+  type StationGroups,
 } from './stationPlan';
 
 jest.mock('../../kit/loadGroups');
@@ -50,7 +50,7 @@ function dataOf({
   isSpent,
   withoutPoints,
   hasNoEntries,
-}: Round): Stations {
+}: Round): StationGroups {
   const missionList = IDS.map((missionId) => ({
     missionId,
     missionGroupCode: 1,
