@@ -5,8 +5,9 @@ import { Latest } from '@/utils/latest';
 import type { BroadcastLine } from '../events';
 import { store } from '../store';
 
-import { approachingBuses } from './approachingBuses';
-import { BlindVoice } from './BlindVoice';
+import { announceRound } from './announceRound';
+import { approachingBuses, type ApproachingBuses } from './approachingBuses';
+import { broadcastSound } from './broadcastSound';
 
 /** A late answer would speak of a station that the rider has left. */
 export const voiceRounds = new Latest();
@@ -19,4 +20,17 @@ export async function startVoiceOnce(lines?: BroadcastLine[]): Promise<void> {
   const lineStatIds = asked.map(({ lineUuid, statSeq }) => `${lineUuid},${statSeq}`).join(';');
   const live = await dataOr(getLineInfoByIds({ lineStatIds }), {});
   await BlindVoice(approachingBuses(asked, Object.values(live)), stillCounts);
+}
+
+/** Says what is due of the buses, and remembers what the rider has heard; nothing once `counts` says no. */
+async function BlindVoice(lines: ApproachingBuses[], counts: () => boolean): Promise<void> {
+  const settings = await store.get('voiceBroadcast');
+  const station = await store.get('voiceBroadcastSta');
+  const before = (await store.get('broadcastRecord')) ?? {};
+  if (!settings || !station || !counts()) return;
+
+  const rider = { settings, stationName: station.stationName };
+  const { due, heard } = announceRound(lines, rider, before, Date.now());
+  due.forEach((announcement) => broadcastSound.announce(announcement, settings));
+  await store.save('broadcastRecord', heard);
 }

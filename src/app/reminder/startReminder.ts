@@ -1,11 +1,15 @@
 import { notifications } from '@/platform/notifications';
+import { OS } from '@/platform/os';
 
 import { eventBus } from '../eventBus';
+import type { ReminderRequest } from '../events';
 import { store } from '../store';
 
-import { bookReminder } from './bookReminder';
+import { firstnotifee } from './firstnotifee';
 import { giveUpReminder } from './giveUpReminder';
+import { toNoticeData } from './ReminderNoticeData';
 import { reminderServiceTask } from './reminderServiceTask';
+import { reminderSound } from './reminderSound';
 import { restartForegroundService } from './restartForegroundService';
 import { takeNoticeAway } from './startArrivalReminder';
 
@@ -22,4 +26,23 @@ export async function startReminder(): Promise<void> {
   eventBus.addListener('setWarning', (request) => void bookReminder(request).catch(giveUpReminder));
   eventBus.addListener('unWarning', () => void takeNoticeAway());
   void restartForegroundService();
+}
+
+/** Shows the ongoing notice of a reminder; the reminder itself starts with it. */
+async function bookReminder(request: ReminderRequest): Promise<void> {
+  const showNotice = async () => {
+    await restartForegroundService();
+    await notifications.show({
+      id: 'pullInTip',
+      title: '到站提醒',
+      body: reminderSound.booked(request),
+      count: String(request.upIndex),
+      channel: { ...reminderSound.channel, name: '到站播报' },
+      data: toNoticeData(request),
+      asForegroundService: true,
+    });
+  };
+  await notifications.requestPermission();
+  if (OS === 'ios') await showNotice();
+  else await firstnotifee(showNotice);
 }

@@ -1,7 +1,11 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { buryingPoint } from '@/app/buryingPoint';
+import { routerHelper } from '@/app/navigation/routerHelper';
+import { store } from '@/app/store';
 import { useEvent } from '@/app/useEvent';
+import { useScreenLife } from '@/app/useScreenLife';
 import { imgs } from '@/assets/imgs';
 import { Icon } from '@/components/Icon';
 import { Loaded } from '@/components/loaded/Loaded';
@@ -11,6 +15,7 @@ import { colors } from '@/components/theme';
 import { Unspoken } from '@/components/Unspoken';
 import { CollectionList } from '@/transit/favourites/CollectionList';
 import { useFavourites } from '@/transit/favourites/useFavourites';
+import { lastFix } from '@/transit/position/homePoint';
 import { s } from '@/utils/scaleSize';
 
 import { FeedbackButton } from './catalogue/FeedbackButton';
@@ -24,7 +29,6 @@ import { useNearby, useNearbyStations } from './nearby/useNearby';
 import { NoticeStrip } from './notice/NoticeStrip';
 import { TripPlanning } from './TripPlanning';
 import { useHomeInfo } from './useHomeInfo';
-import { useHomeStart } from './useHomeStart';
 import { useJump } from './useJump';
 
 /** Where the jump button stands: on a small phone lower, beside the tabs, as it would lie on an entry. */
@@ -95,6 +99,22 @@ export function HomePage() {
       {asksPosition && <PositionModal onClose={() => setAsksPosition(false)} />}
     </View>
   );
+}
+
+/** What a new home tab does once: it tells of the visit, and goes on with a search left for a login. */
+function useHomeStart(): void {
+  const screen = useScreenLife();
+
+  useEffect(() => {
+    const goOnSearching = async () => {
+      const left = Promise.all([store.get('noLoginSE'), lastFix()]);
+      const [search, start] = await screen.answer(left);
+      if (!search) return;
+      routerHelper.navigateForAPI({ name: 'SearchPage', params: { start, end: {} } });
+    };
+    void goOnSearching();
+    void buryingPoint('首页', 1);
+  }, [screen]);
 }
 
 const styles = StyleSheet.create({

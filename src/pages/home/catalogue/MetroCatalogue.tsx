@@ -1,13 +1,24 @@
 import { useState } from 'react';
 
-import type { MetroLine } from '@/api/lineRecords';
+import { rowsOf } from '@/api/endpoint';
+import { getSubwayLineList, getSubwayStationV2 } from '@/api/lineData';
+import type { MetroDirection, MetroLine } from '@/api/lineRecords';
 import { withProgress } from '@/components/overlay/progress';
 
+import type { CatalogueSource } from './Catalogue';
 import { CatalogueColumns } from './CatalogueColumns';
 import { DirectionSwitch } from './DirectionSwitch';
-import { metroLines } from './metroLines';
 import { MetroStations } from './MetroStations';
 import { useCatalogue } from './useCatalogue';
+
+/** The metro lines with the stations of both their directions. */
+const metroLines = (): CatalogueSource<MetroLine, MetroDirection[]> => ({
+  loadEntries: () => withProgress('请稍后', rowsOf(getSubwayLineList())),
+
+  matches: (line, searchText) => (line.subway_line_name ?? '').startsWith(searchText),
+
+  loadContent: ({ id }) => rowsOf(getSubwayStationV2({ subwayId: id })),
+});
 
 const LONG_NAME = 4;
 

@@ -4,11 +4,12 @@ import { startVoiceMode } from '@/app/broadcast/startVoiceMode';
 import { CulturalTourismUrl, myConfig } from '@/app/config';
 import type { gates } from '@/app/gates/gates';
 import { routerHelper, type BareName } from '@/app/navigation/routerHelper';
+import { settings } from '@/app/settings/settings';
 import { store } from '@/app/store';
 import { imgs } from '@/assets/imgs';
+import { showDialog } from '@/components/overlay/dialog';
 import { toastUtil } from '@/components/overlay/toast';
-
-import { offerRideHailing } from './offerRideHailing';
+import { WechatHelper } from '@/platform/WechatHelper';
 
 export interface HomeEntry {
   label: string;
@@ -44,6 +45,25 @@ async function openShop(): Promise<void> {
   const rider = `phoneNumber=${user?.loginName ?? ''}&userId=${userId ?? ''}`;
   const params = { uri: `${myConfig.request.shop}?${rider}`, title: '公交市集' };
   routerHelper.navigate({ name: 'WebViewStorePage', params });
+}
+
+const { miniProgramId, channelCode } = settings.rideHailing;
+const START = `/pages/index/index?p=wyc-carpool-minibus&dchn=${channelCode}`;
+
+/** Rides on call are the partner's: the rider has to agree before its mini program opens. */
+function offerRideHailing(): void {
+  showDialog({
+    title: '关联应用启动授权',
+    content: '澈港公交APP将关联启动[滴滴出行小程序]，为您提供更多出行服务。是否同意此次关联启动?',
+    buttons: [
+      { text: '不同意' },
+      {
+        text: '同意',
+        primary: true,
+        onPress: () => WechatHelper.toWXMiniProgram(miniProgramId, START),
+      },
+    ],
+  });
 }
 
 /** The home tab's function grid, in its order. */

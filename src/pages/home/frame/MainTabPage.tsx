@@ -4,13 +4,15 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { eventBus } from '@/app/eventBus';
+import { RealNameCheck } from '@/app/gates/RealNameCheck';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import type { ScreenProps } from '@/app/navigation/routeTable';
 import { isUserLogin } from '@/app/session';
 import { store } from '@/app/store';
 import { useEvent } from '@/app/useEvent';
+import { prepareBusCode } from '@/codes/busCalls';
+import { cityOf } from '@/codes/cities';
 
-import { openRideCode } from './openRideCode';
 import { switchTab } from './switchTab';
 import { TAB_BAR_HEIGHT, TabBar } from './TabBar';
 import { TabPages } from './TabPages';
@@ -87,6 +89,16 @@ export function MainTabPage({ route }: Props) {
       <TabBar tabs={tabs} selected={selected} onSelect={select} onRideCode={openRideCode} />
     </View>
   );
+}
+
+/** The button in the middle of the bar: straight to the code of the rider's city. */
+async function openRideCode(): Promise<void> {
+  if (!(await isUserLogin())) return routerHelper.navigate('LoginPage');
+  void prepareBusCode();
+  await RealNameCheck({}, (rider) => {
+    const city = cityOf(rider.defaultCity);
+    if (city) routerHelper.navigate(city.page);
+  });
 }
 
 const styles = StyleSheet.create({

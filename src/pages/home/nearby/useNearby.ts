@@ -1,10 +1,36 @@
 import { useEffect, useSyncExternalStore } from 'react';
 
+import { successOf } from '@/api/endpoint';
+import { SUCCESS } from '@/api/envelope';
+import { getNearLineByQuery, getNearTransitionInfo } from '@/api/lineData';
 import { useEvent } from '@/app/useEvent';
+import { toastUtil } from '@/components/overlay/toast';
+import { getBadgeLists } from '@/transit/badges/getBadgeLists';
+import { addVehicles } from '@/transit/live/addVehicles';
+import { findPosition } from '@/transit/position/findPosition';
 import { useCloseable } from '@/utils/useCloseable';
 
-import { Nearby, type NearbyState } from './Nearby';
-import { nearbyCalls } from './nearbyCalls';
+import { Nearby, type NearbyCalls, type NearbyState } from './Nearby';
+
+/** The line-data service, the store and the phone behind the nearby stations. */
+const nearbyCalls: NearbyCalls = {
+  findPosition,
+  getBadgeLists,
+  addVehicles,
+
+  async getStations({ lat, lng }) {
+    const query = { lon: lng, lat, radius: '500', ctype: 'gcj02' } as const;
+    const answer = await successOf(getNearLineByQuery(query));
+    return answer && (answer.data?.stations ?? []);
+  },
+
+  async getLines({ stationZhpid }) {
+    const { code, data } = await getNearTransitionInfo({ chzhids: String(stationZhpid) });
+    return (code === SUCCESS && data?.retList?.[0]?.lineList) || [];
+  },
+
+  tell: toastUtil.message,
+};
 
 /** The stations around the rider for as long as the page is there. */
 export function useNearbyStations(): Nearby {

@@ -12,10 +12,24 @@ import type { Subscription } from '@/utils/subscription';
 import { announcer } from './broadcast/announcer';
 import { BroadcastChoice } from './broadcast/BroadcastChoice';
 import { Favourites } from './broadcast/Favourites';
-import { Guard } from './Guard';
 import { Prompts } from './Prompts';
 import { stationCalls } from './stations/stationCalls';
 import { VoiceStations } from './stations/VoiceStations';
+
+/** Lets a tap through, and then none for a while. */
+class Guard {
+  private armedAt = -Infinity;
+
+  constructor(private readonly ms: number) {}
+
+  admits(): boolean {
+    const elapsed = Date.now() - this.armedAt;
+    // A clock that was set back must not hold taps until it has caught up.
+    if (elapsed >= 0 && elapsed < this.ms) return false;
+    this.armedAt = Date.now();
+    return true;
+  }
+}
 
 const CYCLE_MS = 10_000;
 

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -12,6 +13,7 @@ import { LoadingView } from '@/components/LoadingView';
 import { MyHeader } from '@/components/MyHeader';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
+import { onBackKey } from '@/platform/backKey';
 import { useDiscounts } from '@/transit/badges/useDiscounts';
 import { card } from '@/transit/lineView/card';
 import { lineControls } from '@/transit/lineView/lineControls';
@@ -20,13 +22,13 @@ import { MetroTransfers } from '@/transit/lineView/MetroTransfers';
 import { FloatingRefresh } from '@/transit/lineView/FloatingRefresh';
 import { useObserved } from '@/utils/Observed';
 import { s } from '@/utils/scaleSize';
+import { useCloseable } from '@/utils/useCloseable';
 
 import { CancelReminder } from './CancelReminder';
-import { VoiceStationRow } from './VoiceStationRow';
 import { stationRows } from './stationRows';
 import { TransferCards } from './TransferCards';
-import { useVoiceLine } from './useVoiceLine';
-import type { VoiceLineRef } from './VoiceLineSession';
+import { VoiceLineSession, type VoiceLineRef } from './VoiceLineSession';
+import { VoiceStationRow } from './VoiceStationRow';
 
 /** A screen that is open already may be asked for another line. */
 export const BindPersonRouteDetailPage = ({
@@ -91,6 +93,24 @@ function LineForTheEar({ lineRef }: { lineRef: VoiceLineRef }) {
       <Announcement text={hasTurned ? end : ''} />
     </View>
   );
+}
+
+/** The line on view, for as long as its screen is there. */
+function useVoiceLine(ref: VoiceLineRef): VoiceLineSession {
+  const session = useCloseable(() => new VoiceLineSession(ref));
+  useEffect(() => void session.init(), [session]);
+
+  useFocusEffect(
+    useCallback(() => {
+      const backKey = onBackKey(() => {
+        session.rememberDirection();
+        // The key takes its ordinary course.
+        return false;
+      });
+      return () => backKey.remove();
+    }, [session]),
+  );
+  return session;
 }
 
 const styles = StyleSheet.create({
