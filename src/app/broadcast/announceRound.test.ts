@@ -55,6 +55,11 @@ test('a bus that was overtaken for long is not told of again once it is the next
   expect(play(6, slow)).toEqual([]);
 });
 
+test('a bus is told of though one that has passed is still listed before it', () => {
+  const play = broadcast(2);
+  expect(play(0, bus('0812', -1, 60), bus('0813', 0, 200))).toEqual(['0 here']);
+});
+
 test('the next bus of each line counts, the nearest first', () => {
   const lines = ['8_0', '12_0', '48_0', '9_0'].map((lineUuid) => ({ ...line, lineUuid }));
   const live = [

@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
   title: { fontSize: s(15), fontWeight: '500' },
   selected: { fontSize: s(17), fontWeight: '600', color: '#000000' },
   line: { position: 'absolute', bottom: s(2), width: s(24), height: s(6) },
-  tip: { width: s(15), height: s(14), marginTop: s(6), marginLeft: -s(4), marginRight: s(10) },
+  tip: { width: s(15), height: s(14), marginTop: s(6), marginRight: s(6) },
   testPlace: { width: TEST_WIDTH },
   /** A list of tabs may hold nothing else that can be tapped. */
   test: { position: 'absolute', left: SIDE + TAB_WIDTH, width: TEST_WIDTH, height: HEIGHT },

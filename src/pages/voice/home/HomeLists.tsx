@@ -49,7 +49,7 @@ function List({ home, showsFavourites }: { home: VoiceHome; showsFavourites: boo
 }
 
 function StationCards({ home }: { home: VoiceHome }) {
-  const { nearbyStationList, lines, badges } = useObserved(home.stations.state);
+  const { nearbyStationList, lines, lacksLines, badges } = useObserved(home.stations.state);
   const { running } = useObserved(home.broadcast.state);
   return (
     <View style={styles.cards}>
@@ -60,6 +60,7 @@ function StationCards({ home }: { home: VoiceHome }) {
           isNearest={index === 0}
           isOpen={home.stations.isOpen(station)}
           lines={lines[station.stationZhpid]}
+          lacksLines={lacksLines}
           badges={badges}
           broadcastType={home.broadcast.isAt(station) ? running?.broadcastType : undefined}
           actions={home}

@@ -126,6 +126,7 @@ describe('the broadcast', () => {
     await open();
     await tap('switchBroadcast', '文化宫');
     expect([announced, prompt()]).toEqual(['文化宫 12_0,24_0,103_0', undefined]);
+    expect(state().lacksLines).toBe(true);
   });
 
   test('moves with all lines, keeps the other settings, and flips on its own card', async () => {

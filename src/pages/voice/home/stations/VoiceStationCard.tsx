@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import type { NearbyStation } from '@/api/lineRecords';
 import { imgs } from '@/assets/imgs';
 import { Button } from '@/components/Button';
+import { LoadFailure } from '@/components/loaded/LoadFailure';
 import { Mark } from '@/components/Mark';
 import { ShadowCard } from '@/components/ShadowCard';
 import { Text } from '@/components/Text';
@@ -22,6 +23,8 @@ interface Props {
   isNearest: boolean;
   isOpen: boolean;
   lines?: VoiceLine[];
+  /** They could not be loaded. */
+  lacksLines: boolean;
   badges: BadgeLists;
   /** Missing where the station is not the one announced. */
   broadcastType?: number;
@@ -29,7 +32,7 @@ interface Props {
 }
 
 /** A station in one direction; open, it shows the lines that call there. */
-export function VoiceStationCard({ lines = [], badges, actions, ...header }: Props) {
+export function VoiceStationCard({ lines = [], lacksLines, badges, actions, ...header }: Props) {
   const { station, isOpen } = header;
   const on = (action: CardAction) => () => void actions[action](station);
   const folding = isOpen ? '收起' : '展开';
@@ -51,6 +54,7 @@ export function VoiceStationCard({ lines = [], badges, actions, ...header }: Pro
             kind={arrival?.kind}
           />
         ))}
+      {isOpen && lacksLines && <LoadFailure small onReload={on('unfold')} />}
       <Button
         label={`${station.stationName}，${folding}`}
         onPress={on(isOpen ? 'fold' : 'unfold')}

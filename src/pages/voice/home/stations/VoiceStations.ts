@@ -18,6 +18,8 @@ export interface VoiceStationsState {
   openId?: Numeric;
   /** By `stationZhpid`. */
   lines: Record<Numeric, VoiceLine[] | undefined>;
+  /** The open station's lines could not be loaded, and none are known from before. */
+  lacksLines: boolean;
   badges: BadgeLists;
   /** How the newest load has ended. After one that failed, the cards of the last answer stay. */
   load: LoadState<unknown>['state'];
@@ -30,6 +32,7 @@ export class VoiceStations {
   readonly state = new Observed<VoiceStationsState>({
     nearbyStationList: [],
     lines: {},
+    lacksLines: false,
     badges: { discountsLine: [], lineOutage: [] },
     load: 'loading',
   });
@@ -97,7 +100,7 @@ export class VoiceStations {
   /** Makes it the only open station; without one all are closed. */
   open(station?: NearbyStation): void {
     if (station && this.isOpen(station)) return;
-    this.state.set({ openId: station?.stationZhpid });
+    this.state.set({ openId: station?.stationZhpid, lacksLines: false });
     this.dropArrivals();
   }
 
@@ -148,6 +151,7 @@ export class VoiceStations {
     // No rows at all are as good as none loaded: the next lines that come are shown.
     this.state.set({
       lines: { ...known, [station.stationZhpid]: rows.length > 0 ? rows : undefined },
+      lacksLines: !lines && rows.length === 0,
     });
   }
 
