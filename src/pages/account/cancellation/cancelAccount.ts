@@ -1,5 +1,7 @@
-import { applyCancellation, backoutApplyCancellation } from '@/api/account';
-import { successOf } from '@/api/endpoint';
+import { applyCancellation, backoutApplyCancellation, getApplyCancellation } from '@/api/account';
+import { dataOf } from '@/api/dataOf';
+import { answerOf, successOf } from '@/api/endpoint';
+import { sendOnce } from '@/api/sendOnce';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import type { ScreenLife } from '@/app/ScreenLife';
 import { store } from '@/app/store';
@@ -8,9 +10,18 @@ import { leave } from '../session/leave';
 
 const MINE_TAB = 3;
 
+const sendApplication = sendOnce<true>();
+
 async function apply(screen: ScreenLife, cancellationReason: string): Promise<void> {
-  const call = successOf(applyCancellation({ cancellationReason }));
-  if (!(await screen.behind('申请中', call))) return;
+  const call = sendApplication(
+    'one at a time, whatever its reason',
+    async () => {
+      await dataOf(applyCancellation({ cancellationReason }));
+      return true;
+    },
+    async () => (await dataOf(getApplyCancellation()))?.result === '1' || undefined,
+  );
+  if (!(await screen.behind('申请中', answerOf(call)))) return;
   const goOn = () => leave(() => routerHelper.navigate('MainTabPage'));
   screen.ask({
     title: '注销申请已提交',

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { addUserList } from '@/api/driverless';
-import { successOf } from '@/api/endpoint';
+import { answerOf } from '@/api/endpoint';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { useScreenLife } from '@/app/useScreenLife';
 import { ListPage } from '@/components/ListPage';
@@ -10,12 +9,13 @@ import { toastUtil } from '@/components/overlay/toast';
 import { Text } from '@/components/Text';
 import { TextField } from '@/components/TextField';
 import { colors } from '@/components/theme';
-import { encryptAES } from '@/utils/ciphers';
 import { s } from '@/utils/scaleSize';
 
 import { BlueButton } from '../shared/BlueButton';
 import { leaveOnceRead } from '../shared/leaveOnceRead';
 import { look } from '../shared/look';
+
+import { addPassenger } from './addPassenger';
 
 export function AddPassengersPage() {
   const [name, setName] = useState('');
@@ -25,8 +25,7 @@ export function AddPassengersPage() {
   const save = async () => {
     if (!name) return toastUtil.message('请输入姓名');
     if (!number) return toastUtil.message('请输入身份证号');
-    const call = addUserList({ userName: encryptAES(name), idCardAll: encryptAES(number) });
-    if (!(await screen.behind('', successOf(call)))) return;
+    if (!(await screen.behind('', answerOf(addPassenger({ name, number }))))) return;
     toastUtil.success('添加成功');
     await leaveOnceRead(screen, routerHelper.goBack);
   };

@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
 import type { CharterTrip } from '@/api/charterRecords';
-import { wasRefused } from '@/api/endpoint';
 import { sameCode, type Numeric } from '@/api/numeric';
+import { sendOnce } from '@/api/sendOnce';
 import { eventBus } from '@/app/eventBus';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { useEvent } from '@/app/useEvent';
@@ -53,28 +53,20 @@ export function useOrderForm({ car, baocheType }: Hire, firstTrip: CharterTrip) 
   return { draft, set, setTrip, price, submit: useSubmit({ car, baocheType }, draft) };
 }
 
+const sendOrder = sendOnce<Numeric>();
+
 function useSubmit(hire: Hire, draft: OrderDraft) {
   const screen = useScreenLife();
   const change = useChange();
   /** The form can still be tapped while it slides away. */
   const isPlaced = useRef(false);
-  /** What was sent last, if its answer was lost: that order may stand. */
-  const unanswered = useRef<string>(undefined);
 
-  async function place(): Promise<Numeric> {
-    const chosen = JSON.stringify(draft);
-    // What the rider has changed since is another order.
-    if (unanswered.current === chosen) {
-      const known = placedBefore(hire, draft, await loadOrders());
-      if (known) return known.order_id;
-    }
-    try {
-      return await placeOrder(hire, draft);
-    } catch (failure) {
-      unanswered.current = wasRefused(failure) ? undefined : chosen;
-      throw failure;
-    }
-  }
+  const place = () =>
+    sendOrder(
+      { hire, draft },
+      () => screen.answer(placeOrder(hire, draft)),
+      async () => placedBefore(hire, draft, await loadOrders())?.order_id,
+    );
 
   return () => {
     if (isPlaced.current) return;
