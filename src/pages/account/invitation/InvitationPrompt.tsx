@@ -9,6 +9,7 @@ import { Button } from '@/components/Button';
 import { showDialog } from '@/components/overlay/dialog';
 import { Overlay } from '@/components/overlay/Overlay';
 import { colors } from '@/components/theme';
+import { useLatest } from '@/utils/latest';
 import { s } from '@/utils/scaleSize';
 
 import { InvitationCode } from './InvitationCode';
@@ -23,10 +24,17 @@ export function InvitationPrompt() {
   const [shown, setShown] = useState(false);
   const close = () => setShown(false);
 
+  const questions = useLatest();
   useEvent('forBridgeLogin', () => {
+    const counts = questions.begin();
     void successOf(getUserInvitationCode()).then(
-      (answer) => answer?.data && mayEnterCode(answer.data) && setShown(true),
+      (answer) => counts() && answer?.data && mayEnterCode(answer.data) && setShown(true),
     );
+  });
+  // Another rider, or none: what was asked for the last one is not theirs to answer.
+  useEvent('userUpdata', () => {
+    questions.cancel();
+    close();
   });
 
   if (!shown) return null;

@@ -113,7 +113,7 @@ test('an account that is being cancelled gets its own page', async () => {
 });
 
 test.each(['readAgreementConfirm', 'getUser', 'getApplyCancellation'])(
-  'the rider stays on the login page when %s fails',
+  'the rider stays on the login page, and logged out, when %s fails',
   async (operation) => {
     const path = {
       readAgreementConfirm: '/universal/user/agreementread/readAgreementConfirm',
@@ -124,9 +124,8 @@ test.each(['readAgreementConfirm', 'getUser', 'getApplyCancellation'])(
     await store.save('custoToken', 'of the last rider');
     await store.save('driverUserInfo', { ifDriver: 1, driverName: '上一位' });
     await logInAsOwner();
-    expect(await store.get('custoToken')).toBeNull();
-    expect((await store.get('driverUserInfo'))?.driverName).toBeUndefined();
-    expect(await store.get('token')).toMatch(/^t-1001/);
+    for (const key of ['custoToken', 'driverUserInfo', 'token', 'userId', 'userInfo'] as const)
+      expect(await store.get(key)).toBeNull();
     expect(reset).not.toHaveBeenCalled();
   },
 );

@@ -11,7 +11,7 @@ import { toastUtil } from '@/components/overlay/toast';
 import { OS } from '@/platform/os';
 import { AppSystemId } from '@/utils/enums';
 
-import { openApp } from './openApp';
+import { openApp, orNoSession } from './openApp';
 
 /** Where the rider logs in, and to which application. */
 export async function loginPlace() {
@@ -24,7 +24,7 @@ export async function storeSession({ tblUsers, token }: LoginAnswer): Promise<vo
   await clearLastRider(tblUsers.id);
   await store.save('userId', tblUsers.id);
   await store.save('token', token);
-  await readAgreementConfirm({ agreementType: [1, 2, 3] });
+  await orNoSession(readAgreementConfirm({ agreementType: [1, 2, 3] }));
 }
 
 /** The rider's messages go to this phone from now on. The login does not depend on it. */

@@ -1,10 +1,11 @@
 import { getApplyCancellation, getUserInfo } from '@/api/account';
-import { SUCCESS } from '@/api/envelope';
+import { dataOf } from '@/api/dataOf';
 import { savePhoneModel } from '@/api/universal';
 import type { UserAnswer } from '@/api/userRecord';
 import { myConfig } from '@/app/config';
 import { eventBus } from '@/app/eventBus';
 import { routerHelper } from '@/app/navigation/routerHelper';
+import { endSession } from '@/app/session';
 import { UpVersion } from '@/app/startup/UpVersion';
 import { store } from '@/app/store';
 import { toastUtil } from '@/components/overlay/toast';
@@ -12,12 +13,24 @@ import { device } from '@/platform/device';
 import { OS } from '@/platform/os';
 import { SystemVersionManager } from '@/platform/SystemVersionManager';
 
+/** A login is whole or none: with half a session the app would take the rider for logged in. */
+export async function orNoSession<T>(step: Promise<T>): Promise<T> {
+  try {
+    return await step;
+  } catch (failure) {
+    await endSession();
+    throw failure;
+  }
+}
+
 /** Takes the rider whose session is stored into the app, unless that is too old for the server. */
-export async function openApp(): Promise<void> {
-  const { code, data } = await getUserInfo({ id: await store.get('userId') });
-  if (code !== SUCCESS || !data?.tblUsers) return;
+export const openApp = (): Promise<void> => orNoSession(goIn());
+
+async function goIn(): Promise<void> {
+  const user = await dataOf(getUserInfo({ id: await store.get('userId') }));
+  if (!user?.tblUsers) throw new Error('登录失败');
   await UpVersion(async () => {
-    await announceRider(data);
+    await announceRider(user);
     if (!(await mayGoIn())) return;
     toastUtil.success('登录成功');
     await reportPhone();
@@ -36,10 +49,10 @@ async function announceRider({ tblUsers, zdIfDriverUserVo }: UserAnswer): Promis
 
 /** An account that is being cancelled can't be used: its rider gets that page instead of the app. */
 async function mayGoIn(): Promise<boolean> {
-  const { code, data } = await getApplyCancellation();
-  if (code !== SUCCESS) return false;
-  if (data?.result !== '1') return true;
-  routerHelper.replace({ name: 'LoginOutPage', params: { createTime: data.createTime } });
+  const application = await dataOf(getApplyCancellation());
+  if (application?.result !== '1') return true;
+  const { createTime } = application;
+  routerHelper.replace({ name: 'LoginOutPage', params: { createTime } });
   return false;
 }
 
