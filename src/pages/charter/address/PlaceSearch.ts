@@ -5,7 +5,7 @@ import { Latest } from '@/utils/latest';
 import { Observed } from '@/utils/Observed';
 import { TypingPause } from '@/utils/TypingPause';
 
-import { listOf, tellFailure } from '../server/answers';
+import { listOf, needed, tellFailure } from '../server/answers';
 import { getDZAmapKeywordsSearch } from '../server/operations';
 import { riderIdIfAny } from '../server/riderId';
 
@@ -17,9 +17,10 @@ interface State {
 }
 
 async function findPlaces(keywords: string): Promise<CharterAddress[]> {
-  const { data } = await getDZAmapKeywordsSearch({ keywords, userId: await riderIdIfAny() });
-  if (sameCode(data?.count, 0)) return [];
-  return listOf(data?.pois).map(({ id, name, location }) => ({ id, name, location }));
+  const call = getDZAmapKeywordsSearch({ keywords, userId: await riderIdIfAny() });
+  const { count, pois } = needed(await call);
+  if (sameCode(count, 0)) return [];
+  return listOf(pois).map(({ id, name, location }) => ({ id, name, location }));
 }
 
 const storedHistory = async () => listOf(await store.get('historyList'));

@@ -6,14 +6,13 @@ import { ListRow } from '@/components/ListRow';
 import { Loaded } from '@/components/loaded/Loaded';
 import { useLoad } from '@/components/loaded/useLoad';
 
-import { listOf, tellFailure } from '../server/answers';
+import { rowsIn, tellFailure } from '../server/answers';
 import { getProblemApi } from '../server/operations';
 import { riderIdIfAny } from '../server/riderId';
 
 import { TextDialog } from './TextDialog';
 
-const loadQuestions = async () =>
-  listOf((await getProblemApi({ userid: await riderIdIfAny() })).data);
+const loadQuestions = async () => rowsIn(await getProblemApi({ userid: await riderIdIfAny() }));
 
 /** What riders often ask, each with its answer a tap away. */
 export function Questions() {
