@@ -1,6 +1,7 @@
-import { useState, type ReactNode } from 'react';
+import { useContext, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type TextInputProps } from 'react-native';
 
+import { FontIncrement } from '@/components/FontIncrement';
 import { TextField } from '@/components/TextField';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
@@ -11,7 +12,7 @@ interface Props extends Pick<TextInputProps, 'autoComplete' | 'maxLength'> {
   form: AccountForm;
   field: FieldName;
   label: string;
-  /** The label takes smaller letters to fit into the empty field. */
+  /** The label takes smaller letters to fit into the empty field, whatever the rider's own size. */
   longLabel?: boolean;
   numeric?: boolean;
   secure?: boolean;
@@ -25,6 +26,8 @@ interface Props extends Pick<TextInputProps, 'autoComplete' | 'maxLength'> {
 export function FormField({ form, field, longLabel, onSubmit, children, ...props }: Props) {
   const [focused, setFocused] = useState(false);
   const [empty, setEmpty] = useState(!form[field]);
+  const increment = useContext(FontIncrement);
+  const hasLongLabel = longLabel && empty;
 
   const type = (text: string) => {
     form.type(field, text);
@@ -33,18 +36,20 @@ export function FormField({ form, field, longLabel, onSubmit, children, ...props
 
   return (
     <View style={[styles.row, focused && styles.focused]}>
-      <TextField
-        {...props}
-        ref={(input) => form.place(field, input)}
-        defaultValue={form[field]}
-        onChangeText={type}
-        enterKeyHint={onSubmit ? 'go' : 'next'}
-        submitBehavior={onSubmit ? 'blurAndSubmit' : 'submit'}
-        onSubmitEditing={() => (onSubmit ? void onSubmit() : form.goOnFrom(field))}
-        onFocus={() => setFocused(true)}
-        onBlur={() => setFocused(false)}
-        style={[styles.input, longLabel && empty && styles.longLabel]}
-      />
+      <FontIncrement value={hasLongLabel ? Math.min(increment, 1) : increment}>
+        <TextField
+          {...props}
+          ref={(input) => form.place(field, input)}
+          defaultValue={form[field]}
+          onChangeText={type}
+          enterKeyHint={onSubmit ? 'go' : 'next'}
+          submitBehavior={onSubmit ? 'blurAndSubmit' : 'submit'}
+          onSubmitEditing={() => (onSubmit ? void onSubmit() : form.goOnFrom(field))}
+          onFocus={() => setFocused(true)}
+          onBlur={() => setFocused(false)}
+          style={[styles.input, hasLongLabel && styles.longLabel]}
+        />
+      </FontIncrement>
       {children}
     </View>
   );

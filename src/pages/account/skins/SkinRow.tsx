@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
   name: { fontSize: s(15), fontWeight: '500' },
   introduction: { fontSize: s(12), color: colors.secondaryText },
   /** Lower than the badge. */
-  previewArea: { minHeight: s(44), justifyContent: 'center', padding: s(8), marginTop: s(8) },
+  previewArea: { minHeight: s(44), justifyContent: 'center', padding: s(8), marginTop: s(20) },
   preview: {
     paddingHorizontal: s(10),
     paddingVertical: s(4),
@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
     color: colors.primary,
   },
   /** Kept free in the other rows, so that nothing moves when one is picked. */
-  checkPlace: { width: s(22), marginTop: s(8), marginRight: s(12) },
+  checkPlace: { width: s(22), marginTop: s(20), marginRight: s(12) },
   check: { width: s(22), height: s(22) },
   badge: {
     position: 'absolute',
