@@ -7,12 +7,12 @@ import { useLoad } from '@/components/loaded/useLoad';
 import { MyHeader } from '@/components/MyHeader';
 import { colors } from '@/components/theme';
 
-import { ApplicationCard } from './ApplicationCard';
+import { CancellationCard } from './CancellationCard';
 
 const loadApplications = () => rowsOf(getApplyCancellationList());
 
 const drawApplication = (application: CancellationApplication) => (
-  <ApplicationCard application={application} />
+  <CancellationCard application={application} />
 );
 
 /** What became of the rider's applications to close the account. */

@@ -7,7 +7,8 @@ export interface Mine {
   session: string | null;
   /** Nothing before the server has told. */
   points?: number;
-  maySignIn: boolean;
+  /** Whether today's sign-in is still due. Nothing before the server has told. */
+  maySignIn?: boolean;
   /** HTML. Nothing before the server has told. */
   rules?: string;
   /** A ride waits to be rated. */
@@ -25,7 +26,6 @@ export interface Mine {
 /** Of a phone on which nobody is logged in. */
 export const nobody: Mine = {
   session: null,
-  maySignIn: true,
   ratingDue: false,
   hasStaffCare: false,
   hasStaffMall: false,

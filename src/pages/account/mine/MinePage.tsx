@@ -13,7 +13,7 @@ import { useUserInfo } from '../session/useUserInfo';
 
 import { AccountCard } from './AccountCard';
 import { accountEntries, moreEntries } from './entries';
-import { EntryGrid } from './EntryGrid';
+import { MineEntryGrid } from './MineEntryGrid';
 import { InvitationRow } from './InvitationRow';
 import { PointsSection } from './PointsSection';
 import { useMine } from './useMine';
@@ -33,10 +33,10 @@ export function MinePage() {
       <View style={[styles.sky, { height: top }]} />
       <Image source={imgs.mine.headerbg} style={[styles.ground, { top }]} />
       <AccountCard user={user} badge={mine.badge} />
-      <EntryGrid title="常用功能" entries={accountEntries(mine)} />
+      <MineEntryGrid title="常用功能" entries={accountEntries(mine)} />
       <InvitationRow {...mine.invitation} />
-      <PointsSection mine={mine} isLoggedIn={!!user?.loginName} onSignedIn={refresh} />
-      <EntryGrid title="常用功能" entries={moreEntries(mine)} />
+      <PointsSection mine={mine} isLoggedIn={!!user?.loginName} reload={refresh} />
+      <MineEntryGrid title="常用功能" entries={moreEntries(mine)} />
       <VoiceModeExit />
       {hasBanner && (
         <BannerAd

@@ -8,12 +8,12 @@ import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
-import { Card } from './Card';
+import { MineCard } from './MineCard';
 
 interface Props {
   /** Nothing while it is unknown. */
   points?: number;
-  maySignIn: boolean;
+  hasSignedIn: boolean;
   onPoints: () => void;
   onRules: () => void;
   onSignIn: () => Promise<void>;
@@ -22,8 +22,8 @@ interface Props {
 const WALLET_TAB = 2;
 
 /** What the rider has earned, and the sign-in of the day. */
-export const PointsCard = ({ points, maySignIn, onPoints, onRules, onSignIn }: Props) => (
-  <Card>
+export const PointsCard = ({ points, hasSignedIn, onPoints, onRules, onSignIn }: Props) => (
+  <MineCard>
     <View style={styles.row}>
       <Icon
         source={imgs.integral.points}
@@ -36,7 +36,14 @@ export const PointsCard = ({ points, maySignIn, onPoints, onRules, onSignIn }: P
         <Text style={styles.points}>{points ?? '--'}</Text>
       </Button>
       <Button label="规则" onPress={onRules} style={styles.rules} textStyle={styles.caption} />
-      {maySignIn ? (
+      {hasSignedIn ? (
+        <Image
+          source={imgs.mine.readySingIn}
+          aria-label="已签到"
+          accessible
+          style={styles.signedIn}
+        />
+      ) : (
         <Icon
           source={imgs.integral.singin}
           label="签到"
@@ -44,16 +51,9 @@ export const PointsCard = ({ points, maySignIn, onPoints, onRules, onSignIn }: P
           width={s(72)}
           height={s(28)}
         />
-      ) : (
-        <Image
-          source={imgs.mine.readySingIn}
-          aria-label="已签到"
-          accessible
-          style={styles.signedIn}
-        />
       )}
     </View>
-  </Card>
+  </MineCard>
 );
 
 const styles = StyleSheet.create({

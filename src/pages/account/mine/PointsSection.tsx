@@ -1,9 +1,6 @@
 import { useCallback, useState } from 'react';
 
-import { answerOf } from '@/api/endpoint';
-import { SUCCESS } from '@/api/envelope';
 import type { Prize } from '@/api/missionRecords';
-import { getSignAdd } from '@/api/points';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { ModelAd } from '@/components/adverts/ModelAd';
 import { withProgress } from '@/components/overlay/progress';
@@ -15,16 +12,16 @@ import { AdvertisingSpaceID } from '@/utils/enums';
 import { loadRules } from './loadMine';
 import type { Mine } from './Mine';
 import { PointsCard } from './PointsCard';
+import { signInToday } from './signInToday';
 
 interface Props {
   mine: Mine;
   isLoggedIn: boolean;
-  /** The points have changed. */
-  onSignedIn: () => Promise<void>;
+  reload: () => Promise<void>;
 }
 
 /** The points card with what opens over it: the rules, the prizes of a sign-in, then an advert. */
-export function PointsSection({ mine, isLoggedIn, onSignedIn }: Props) {
+export function PointsSection({ mine, isLoggedIn, reload }: Props) {
   const [shown, setShown] = useState<'rules' | 'prizes' | 'advert'>();
   const [prizes, setPrizes] = useState<Prize[]>([]);
   const close = () => setShown(undefined);
@@ -35,18 +32,20 @@ export function PointsSection({ mine, isLoggedIn, onSignedIn }: Props) {
     isLoggedIn ? open() : routerHelper.navigate('LoginPage');
 
   const signIn = async () => {
-    const answer = await withProgress('请稍后', answerOf(getSignAdd({ missionId: '1' })));
-    if (answer?.code !== SUCCESS) return;
-    setPrizes(answer.data?.signRewards ?? []);
-    setShown('prizes');
-    await onSignedIn();
+    const won = await withProgress('请稍后', signInToday(mine.maySignIn));
+    if (won) {
+      setPrizes(won);
+      setShown('prizes');
+    }
+    // Without an answer the rider may have signed in all the same.
+    await reload();
   };
 
   return (
     <>
       <PointsCard
         points={isLoggedIn ? mine.points : 0}
-        maySignIn={mine.maySignIn}
+        hasSignedIn={mine.maySignIn === false}
         onPoints={openForRider(() => routerHelper.navigate('IntegralDetails'))}
         onRules={openForRider(() => setShown('rules'))}
         onSignIn={signIn}

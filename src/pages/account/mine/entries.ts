@@ -12,7 +12,7 @@ import { toastUtil } from '@/components/overlay/toast';
 import type { Mine } from './Mine';
 
 /** One way from the tab into the app, past its gates. */
-export interface Entry {
+export interface MineEntry {
   title: string;
   icon: ImageSourcePropType;
   open: () => void | Promise<void>;
@@ -39,7 +39,7 @@ const openPayManagement = () => RealNameCheck({}, (user) => authorised(user, to(
 
 const openAssistant = () => loggedIn(() => RealNameCheck({}, to('FeatureSuggestPage')));
 
-export function accountEntries({ ratingDue }: Mine): Entry[] {
+export function accountEntries({ ratingDue }: Mine): MineEntry[] {
   const { mine, lost } = imgs;
   const badge = ratingDue ? { picture: lost.toEvaluate, text: '去评价' } : undefined;
   return [
@@ -50,7 +50,7 @@ export function accountEntries({ ratingDue }: Mine): Entry[] {
   ];
 }
 
-function serviceEntries(): Entry[] {
+function serviceEntries(): MineEntry[] {
   const { mine } = imgs;
   return [
     { title: '智能助理', icon: mine.kfzx_icon, open: toWhenLoggedIn('CustomerServicePage') },
@@ -63,9 +63,9 @@ function serviceEntries(): Entry[] {
 }
 
 /** What only the operator's own people have. */
-function staffEntries({ hasStaffCare, hasStaffMall, driver, safetyOfficer }: Mine): Entry[] {
+function staffEntries({ hasStaffCare, hasStaffMall, driver, safetyOfficer }: Mine): MineEntry[] {
   const { mine } = imgs;
-  const entries: [isShown: boolean, entry: Entry][] = [
+  const entries: [isShown: boolean, entry: MineEntry][] = [
     [hasStaffCare, { title: '员工关怀', icon: mine.yggh, open: to('StaffActivie') }],
     [hasStaffMall, { title: '员工商城', icon: mine.ygsc, open: to('PointsMallSA') }],
     [
@@ -80,4 +80,7 @@ function staffEntries({ hasStaffCare, hasStaffMall, driver, safetyOfficer }: Min
   return entries.filter(([isShown]) => isShown).map(([, entry]) => entry);
 }
 
-export const moreEntries = (mine: Mine): Entry[] => [...serviceEntries(), ...staffEntries(mine)];
+export const moreEntries = (mine: Mine): MineEntry[] => [
+  ...serviceEntries(),
+  ...staffEntries(mine),
+];

@@ -37,6 +37,12 @@ async function loadBadge(take: Take): Promise<void> {
   if (answer) take({ badge: answer.data?.url?.[0] });
 }
 
+/** Whether the rider has not signed in today. */
+export async function askMaySignIn(): Promise<boolean> {
+  const signIns = await dataOf(getListsignstatus());
+  return maySignInAgain(signIns?.[0]?.signTime);
+}
+
 /** Empty where there are none, nothing after a failure. */
 export async function loadRules(): Promise<string | undefined> {
   const answer = await successOf(getQueryGjpointdesc());
@@ -50,8 +56,7 @@ export async function loadMine(take: Take): Promise<void> {
   take({ points: (await dataOf(getmypoints()))?.balance });
   await loadRating(take);
   void loadInvitation(take);
-  const signIns = await dataOf(getListsignstatus());
-  take({ maySignIn: maySignInAgain(signIns?.[0]?.signTime) });
+  take({ maySignIn: await askMaySignIn() });
   const rules = await loadRules();
   if (rules !== undefined) take({ rules });
 }

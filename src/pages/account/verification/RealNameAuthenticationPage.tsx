@@ -7,7 +7,7 @@ import { Encrypt } from '@/utils/ciphers';
 
 import { useUserInfo } from '../session/useUserInfo';
 
-import { matchOf, type Identity } from './identity';
+import { matchOf, type TypedIdentity } from './identity';
 import { RealNameForm } from './RealNameForm';
 
 async function enterAsVerified(screen: ScreenLife): Promise<void> {
@@ -19,7 +19,7 @@ async function enterAsVerified(screen: ScreenLife): Promise<void> {
 export function RealNameAuthenticationPage() {
   const phone = useUserInfo()?.loginName ?? '';
 
-  const verify = async ({ trueName, idCard }: Identity) => {
+  const verify = async ({ trueName, idCard }: TypedIdentity) => {
     const idCardNo = Encrypt(idCard);
     if (!idCardNo) return undefined;
     const call = getAutonymInfo({ idCardNo, realName: trueName, truePhone: phone });

@@ -4,10 +4,10 @@ import { encryptAES } from '@/utils/ciphers';
 
 import { useUserInfo } from '../session/useUserInfo';
 
-import { matchOf, type Identity } from './identity';
+import { matchOf, type TypedIdentity } from './identity';
 import { RealNameForm } from './RealNameForm';
 
-async function correct({ trueName, idCard }: Identity): Promise<boolean | undefined> {
+async function correct({ trueName, idCard }: TypedIdentity): Promise<boolean | undefined> {
   const call = updateRealNameInfo({
     idCardNo: encryptAES(idCard),
     realName: encryptAES(trueName),

@@ -15,7 +15,7 @@ import { UIButton } from '@/components/UIButton';
 import { s } from '@/utils/scaleSize';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 
-import { problemOf, type Identity } from './identity';
+import { problemOf, type TypedIdentity } from './identity';
 
 interface Props {
   title: string;
@@ -23,7 +23,7 @@ interface Props {
   /** The account's phone number. */
   phone?: string;
   /** Asks the server whether name and number belong together; nothing where it doesn't say. */
-  verify: (identity: Identity) => Promise<boolean | undefined>;
+  verify: (identity: TypedIdentity) => Promise<boolean | undefined>;
   onVerified: (screen: ScreenLife) => void | Promise<void>;
 }
 
@@ -31,7 +31,7 @@ const DESCRIPTION = '实名认证描述';
 
 /** Asks for a rider's name and identity-card number. */
 export function RealNameForm({ title, tip, phone, verify, onVerified }: Props) {
-  const typed = useRef<Identity>({ trueName: '', idCard: '' });
+  const typed = useRef<TypedIdentity>({ trueName: '', idCard: '' });
   const instructions = useRichText({ name: DESCRIPTION, module: DESCRIPTION, page: DESCRIPTION });
 
   const screen = useScreenLife();

@@ -2,13 +2,13 @@ import { SUCCESS, type ResponseEnvelope } from '@/api/envelope';
 import { isIdNumber } from '@/utils/isIdNumber';
 
 /** What a rider gives as name and identity-card number. */
-export interface Identity {
+export interface TypedIdentity {
   trueName: string;
   idCard: string;
 }
 
 /** What can't be right, if anything. Whether name and number belong together the server knows. */
-export function problemOf({ trueName, idCard }: Identity): string | undefined {
+export function problemOf({ trueName, idCard }: TypedIdentity): string | undefined {
   if (!trueName) return '请输入您的姓名';
   return isIdNumber(idCard) ? undefined : '请输入正确身份证号';
 }

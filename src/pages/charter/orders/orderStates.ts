@@ -12,7 +12,7 @@ export const actionTitles: Record<OrderAction, string> = {
   again: '再来一单',
 };
 
-export interface OrderState {
+export interface CharterOrderState {
   text: string;
   /** Its lines, on the detail. */
   banner?: string[];
@@ -27,7 +27,7 @@ const UNDER_WAY = 3;
 const CANCELLED = 4;
 
 /** By `orderstatus`. */
-const states: Record<string, OrderState> = {
+const states: Record<string, CharterOrderState> = {
   0: {
     text: '未付款',
     banner: ['请在15分钟内完成支付', '超时将自动取消'],
@@ -53,7 +53,7 @@ const states: Record<string, OrderState> = {
   7: { text: '已退款', banner: ['此订单已退款', FAREWELL] },
 };
 
-export function stateOf({ orderstatus, order_details }: CharterOrder): OrderState {
+export function stateOf({ orderstatus, order_details }: CharterOrder): CharterOrderState {
   const state = states[String(orderstatus)] ?? { text: '' };
   // An empty list of fees counts, too.
   const hasFees = sameCode(orderstatus, UNDER_WAY) && !!order_details;

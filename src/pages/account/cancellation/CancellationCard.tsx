@@ -22,7 +22,7 @@ function endOf({ status, ...times }: CancellationApplication): string | undefine
   return undefined;
 }
 
-export function ApplicationCard({ application }: { application: CancellationApplication }) {
+export function CancellationCard({ application }: { application: CancellationApplication }) {
   const { status, failReason, createTime } = application;
   const reason = sameCode(status, COMPLETED) ? undefined : failReason;
   const end = endOf(application);

@@ -6,7 +6,7 @@ import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
 /** One of the tab's white boxes. */
-export const Card = ({ title, children }: { title?: string; children: ReactNode }) => (
+export const MineCard = ({ title, children }: { title?: string; children: ReactNode }) => (
   <View style={styles.card}>
     {!!title && (
       <Text style={styles.title} role="heading">

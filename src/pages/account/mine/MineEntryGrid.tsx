@@ -4,12 +4,12 @@ import { Button } from '@/components/Button';
 import { Text } from '@/components/Text';
 import { s } from '@/utils/scaleSize';
 
-import { Card } from './Card';
-import type { Entry } from './entries';
+import { MineCard } from './MineCard';
+import type { MineEntry } from './entries';
 
 /** Entries by picture, four in a row. */
-export const EntryGrid = ({ title, entries }: { title: string; entries: Entry[] }) => (
-  <Card title={title}>
+export const MineEntryGrid = ({ title, entries }: { title: string; entries: MineEntry[] }) => (
+  <MineCard title={title}>
     <View style={styles.grid}>
       {entries.map(({ title: name, icon, open, badge }) => (
         <Button
@@ -24,7 +24,7 @@ export const EntryGrid = ({ title, entries }: { title: string; entries: Entry[] 
         </Button>
       ))}
     </View>
-  </Card>
+  </MineCard>
 );
 
 const styles = StyleSheet.create({
