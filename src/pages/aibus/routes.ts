@@ -4,9 +4,9 @@ import { screen, type RouteTable } from '@/app/navigation/routeTable';
 import type { BoardingParams } from './boarding/boardingCode';
 import { SelectQRcodePage } from './boarding/SelectQRcodePage';
 import { AiBusConfirmPage } from './booking/AiBusConfirmPage';
-import { ReservationInfoPage, type FormParams } from './booking/ReservationInfoPage';
+import { ReservationInfoPage, type BookingParams } from './booking/ReservationInfoPage';
 import { AiBusDetailsPage } from './detail/AiBusDetailsPage';
-import type { DetailParams } from './detail/ShownReservation';
+import type { ReservationParams } from './detail/ShownReservation';
 import { AiBusInfoPage } from './home/AiBusInfoPage';
 import { AiBusPage } from './home/AiBusPage';
 import { AiBusStartPage } from './home/AiBusStartPage';
@@ -25,13 +25,13 @@ export interface AibusRoutes {
   RouteListPage: undefined;
   AiBusReservationPage: ChosenLine | undefined;
   MyReservationPage: undefined;
-  ReservationInfoPage: FormParams | undefined;
+  ReservationInfoPage: BookingParams | undefined;
   SelectPassengersPage: ChooserParams | undefined;
   AddPassengersPage: undefined;
   SelectQRcodePage: BoardingParams | undefined;
   AiBusStartPage: undefined;
   AiBusInfoPage: undefined;
-  AiBusDetailsPage: DetailParams | undefined;
+  AiBusDetailsPage: ReservationParams | undefined;
 }
 
 declare module '@/app/navigation/routeTable' {

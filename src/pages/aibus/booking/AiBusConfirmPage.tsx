@@ -19,7 +19,7 @@ import { look } from '../shared/look';
 import { readName } from '../shared/person';
 
 import { book, showReservations } from './book';
-import { DepartureField, Field, type Departure } from './Fields';
+import { BookingField, DepartureField, type Departure } from './Fields';
 import { LinePanelWithStrip } from './LinePanelWithStrip';
 import { SingleLine } from './SingleLine';
 
@@ -46,7 +46,7 @@ export function AiBusConfirmPage({ route }: ScreenProps<{ selLine?: DriverlessLi
       <LinePanelWithStrip line={line}>
         <View style={styles.form}>
           <DepartureField days={line.planData} value={departure} onChange={setDeparture} />
-          <Field
+          <BookingField
             name="乘车人员"
             value={passengers.map(({ userName }) => readName(userName)).join(',')}
             hint="添加乘车人"
@@ -69,12 +69,13 @@ const ARTICLE = '智能驾驶乘车须知';
 /** They open by themselves, once. Nothing while they are not on view. */
 function useInstructions(line?: DriverlessLine) {
   const name = sameCode(line?.lineBh, 3001) ? '3001沁东区文旅接驳线乘客须知' : ARTICLE;
-  const { now } = useRichText({ name, module: '智能驾驶', page: ARTICLE });
-  const html = now.state === 'there' && now.value;
-  const [isRead, setIsRead] = useState(false);
+  const text = useRichText({ name, module: '智能驾驶', page: ARTICLE });
+  const [step, setStep] = useState<'loading' | 'reading' | 'read'>('loading');
+  if (step === 'loading' && text.now.state !== 'loading') setStep('reading');
+  const isEmpty = text.now.state === 'there' && !text.now.value;
   const isInFront = useScreenFocus();
-  if (!html || isRead || !isInFront) return undefined;
-  return { html, onClose: () => setIsRead(true) };
+  if (step !== 'reading' || isEmpty || !isInFront) return undefined;
+  return { of: text, onClose: () => setStep('read') };
 }
 
 const styles = StyleSheet.create({

@@ -21,7 +21,7 @@ interface FieldProps {
   onPress: () => void;
 }
 
-export const Field = ({ name, value, hint, onPress }: FieldProps) => (
+export const BookingField = ({ name, value, hint, onPress }: FieldProps) => (
   <Button label={`${name}，${value || hint}`} onPress={onPress} style={[look.row, styles.field]}>
     <Text style={styles.name}>{name}</Text>
     <Text style={[styles.value, !value && styles.hint]}>{value || `${hint}>`}</Text>
@@ -64,7 +64,7 @@ export function DepartureField({ days, value, onChange }: Props) {
   };
   return (
     <>
-      <Field
+      <BookingField
         name="选择班次"
         value={formatTime(value?.label, 'YYYY年MM月DD日 HH:mm')}
         hint="请选择班次"

@@ -28,7 +28,7 @@ import { book, showReservations } from './book';
 import { ScheduleChips } from './ScheduleChips';
 import { useSchedule } from './useSchedule';
 
-export interface FormParams {
+export interface BookingParams {
   selLine?: LoadedLine;
   lineBasic?: LineBasic;
   planData?: PlanDay[];
@@ -38,7 +38,7 @@ export interface FormParams {
   routeName?: string;
 }
 
-export function ReservationInfoPage({ route }: ScreenProps<FormParams | undefined>) {
+export function ReservationInfoPage({ route }: ScreenProps<BookingParams | undefined>) {
   const { selLine, lineBasic, routeName, startStation, endStation } = route.params ?? {};
   const { schedule, plan, selectDate, selectTime } = useSchedule(selLine?.lineUuid);
   const { passengers, remove } = useChosenPassengers();

@@ -3,14 +3,13 @@ import type { DriverlessLine, DriverlessStop } from '@/api/driverlessRecords';
 import { toastUtil } from '@/components/overlay/toast';
 
 import { MappedLine } from '../lines/MappedLine';
-import { answerOrTell } from '../shared/answerOrTell';
 
 /** The line of the single-screen booking: basic data first, and the map on the nearest stop. */
 export class SingleLine extends MappedLine {
   async open(selLine: DriverlessLine): Promise<void> {
     this.select({ selLine });
     const call = queryLineBasic({ lineUuid: selLine.lineUuid });
-    const answer = await answerOrTell(call, this.begin('basic'));
+    const answer = await this.ask('basic', call, () => this.open(selLine));
     if (!answer) return;
     if (!answer.data) return toastUtil.message('当前没有对向线路');
     this.set({ selLine: answer.data, lineBasic: answer.data });

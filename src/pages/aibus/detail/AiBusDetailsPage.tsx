@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 import type { UserPlan } from '@/api/driverlessRecords';
 import { routerHelper } from '@/app/navigation/routerHelper';
@@ -23,9 +23,9 @@ import { Nothing } from '../shared/Nothing';
 import { BookedLine } from './BookedLine';
 import { CancelDrawer } from './CancelDrawer';
 import { DepartureCountdown } from './DepartureCountdown';
-import { COLLAPSED, DetailPanel } from './DetailPanel';
+import { DetailPanel, useCollapsedHeight } from './DetailPanel';
 import { OrderCards } from './OrderCards';
-import { ShownReservation, type DetailParams } from './ShownReservation';
+import { ShownReservation, type ReservationParams } from './ShownReservation';
 
 function openCode(orderData?: UserPlan): void {
   const ids = idsOf(orderData);
@@ -40,7 +40,7 @@ const mainActions: Record<ReturnType<typeof getButtonText>, (plan?: UserPlan) =>
   立即预约: () => routerHelper.navigate('ReservationInfoPage'),
 };
 
-export function AiBusDetailsPage({ route }: ScreenProps<DetailParams | undefined>) {
+export function AiBusDetailsPage({ route }: ScreenProps<ReservationParams | undefined>) {
   const screen = useScreenLife();
   const reservation = useCloseable(() => new ShownReservation(screen, route.params));
   const { now, receivedAt } = useObserved(reservation);
@@ -54,9 +54,10 @@ export function AiBusDetailsPage({ route }: ScreenProps<DetailParams | undefined
 
   const [isCancelling, setIsCancelling] = useState(false);
   const action = getButtonText(plan);
+  const map = { marginBottom: useCollapsedHeight() - OVERLAP };
   return (
     <View style={look.fill}>
-      <LineMap session={line} buttonsAt={OVERLAP + s(10)} style={styles.map} />
+      <LineMap session={line} buttonsAt={OVERLAP + s(10)} style={map} />
       <DetailPanel
         head={plan && <DepartureCountdown plan={plan} receivedAt={receivedAt} />}
         cards={(isWhole) => (
@@ -89,5 +90,3 @@ export function AiBusDetailsPage({ route }: ScreenProps<DetailParams | undefined
 
 /** The map reaches under the panel's round corners, and no further: its middle stays in sight. */
 const OVERLAP = s(20);
-
-const styles = StyleSheet.create({ map: { marginBottom: COLLAPSED - OVERLAP } });

@@ -6,7 +6,7 @@ import { Text } from '@/components/Text';
 import { s } from '@/utils/scaleSize';
 
 import { statusNames, type PassengerRow } from '../reservations/reservation';
-import { Badge } from '../shared/Badge';
+import { StatusBadge } from '../shared/StatusBadge';
 import { BlueButton } from '../shared/BlueButton';
 import { look } from '../shared/look';
 import { Nothing } from '../shared/Nothing';
@@ -50,7 +50,7 @@ export function CancelDrawer({ visible, rows, onSubmit, onClose }: Props) {
             onPress={() => toggle(row)}
           >
             <PersonLines name={row.name} idCard={formatIdCard(row.idCard)} />
-            <Badge text={statusNames[row.status]} isBlue={waiting.includes(row)} inline />
+            <StatusBadge text={statusNames[row.status]} isBlue={waiting.includes(row)} inline />
           </TickRow>
         ))}
         {rows.length === 0 && <Nothing text="暂无乘客信息" />}

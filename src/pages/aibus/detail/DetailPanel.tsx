@@ -1,8 +1,9 @@
-import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { useContext, useEffect, useRef, useState, type ReactNode } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 
 import { imgs } from '@/assets/imgs';
 import { Button } from '@/components/Button';
+import { FontIncrement } from '@/components/FontIncrement';
 import { Mark } from '@/components/Mark';
 import { screenSize } from '@/platform/screenSize';
 import { useObserved } from '@/utils/Observed';
@@ -11,15 +12,17 @@ import { s } from '@/utils/scaleSize';
 import { DraggedPanel } from '../shared/DraggedPanel';
 import { look, tints } from '../shared/look';
 
-export const COLLAPSED = s(340);
+/** Room for the order's first two cards, in large letters, too. */
+export const useCollapsedHeight = (): number => s(340) + s(10) * useContext(FontIncrement);
+
 const SLOP = 5;
 
 /** The panel, and what it has to know of its list to tell a drag from a scroll. */
-function panelWithList() {
+function panelWithList(collapsed: number) {
   let isInList = false;
   let isListAtTop = true;
   const panel = new DraggedPanel({
-    low: COLLAPSED,
+    low: collapsed,
     high: screenSize.height * 0.85,
     halfway: 'low',
     claims: ({ dx, dy }) =>
@@ -42,7 +45,8 @@ interface Props {
 }
 
 export function DetailPanel({ head, cards, foot }: Props) {
-  const [{ panel, noteTouch, noteScroll }] = useState(panelWithList);
+  const collapsed = useCollapsedHeight();
+  const [{ panel, noteTouch, noteScroll }] = useState(() => panelWithList(collapsed));
   const { isOpen, isMoving } = useObserved(panel);
   const list = useRef<ScrollView>(null);
   useEffect(() => {

@@ -14,7 +14,7 @@ import {
 } from '../reservations/reservation';
 import { routeOf } from '../reservations/routeOf';
 import { canCancel } from '../reservations/times';
-import { Badge } from '../shared/Badge';
+import { StatusBadge } from '../shared/StatusBadge';
 import { BlueButton } from '../shared/BlueButton';
 import { EndRows } from '../shared/EndRows';
 import { look } from '../shared/look';
@@ -42,7 +42,7 @@ export function OrderCards({ plan, now, isWhole, onCancel }: Props) {
     <>
       <View style={[look.card, styles.low]}>
         <Text style={look.name}>{name}</Text>
-        <Badge text={statusNames[status]} isBlue={status === 'waiting'} />
+        <StatusBadge text={statusNames[status]} isBlue={status === 'waiting'} />
         <EndRows {...ends} />
       </View>
       <View style={[look.card, look.row, styles.low]}>
@@ -90,7 +90,7 @@ type CardProps = Partial<PassengerRow> & Pick<PassengerRow, 'status'> & { times:
 const PassengerCard = ({ name, idCard, status, times }: CardProps) => (
   <View style={look.card} accessible>
     <Text style={look.name}>{name || placeholders.person}</Text>
-    <Badge text={statusNames[status]} isBlue={status === 'waiting'} />
+    <StatusBadge text={statusNames[status]} isBlue={status === 'waiting'} />
     {[`身份证号: ${formatIdCard(idCard) || placeholders.person}`, ...times].map((line) => (
       <Text key={line} style={look.detail}>
         {line}

@@ -16,7 +16,7 @@ import {
   type PassengerRow,
 } from '../reservations/reservation';
 
-export interface DetailParams {
+export interface ReservationParams {
   orderId?: Numeric;
   orderData?: UserPlan;
 }
@@ -36,7 +36,7 @@ export class ShownReservation extends Observed<Shown> {
 
   constructor(
     private readonly screen: Pick<ScreenLife, 'behind'>,
-    private readonly params: DetailParams = {},
+    private readonly params: ReservationParams = {},
   ) {
     const { orderData } = params;
     const now = orderData ? ({ state: 'there', value: orderData } as const) : LOADING;

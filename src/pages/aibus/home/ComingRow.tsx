@@ -11,7 +11,7 @@ import { s } from '@/utils/scaleSize';
 import { openDetail } from '../reservations/openDetail';
 import { homeRouteOf } from '../reservations/routeOf';
 import { secondsToDeparture } from '../reservations/times';
-import { Badge } from '../shared/Badge';
+import { StatusBadge } from '../shared/StatusBadge';
 import { DigitBoxes } from '../shared/DigitBoxes';
 import { EndRows, spokenEnds } from '../shared/EndRows';
 import { look } from '../shared/look';
@@ -41,7 +41,7 @@ export function ComingRow({ plan, loadedAt, onDeparture }: Props) {
       <View pointerEvents="none">
         <Unspoken style={look.card}>
           <Text style={look.name}>{name}</Text>
-          <Badge text="待乘车" isBlue />
+          <StatusBadge text="待乘车" isBlue />
           <EndRows {...ends} />
         </Unspoken>
         {seconds > 0 && (

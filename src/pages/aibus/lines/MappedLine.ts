@@ -7,7 +7,6 @@ import type {
 } from '@/api/driverlessRecords';
 import { rowsOf } from '@/api/endpoint';
 import { SUCCESS, type ResponseEnvelope } from '@/api/envelope';
-import type { LineVehicles } from '@/api/lineRecords';
 import type { Numeric } from '@/api/numeric';
 import type { AiBusMapCommand } from '@/maps/AiBusMapV2';
 import type { MapHandle } from '@/maps/AmapWebView';
@@ -22,7 +21,7 @@ import { tints } from '../shared/look';
 
 import { askNearestStops, loadGeometry, noGeometry, type Geometry } from './lineCalls';
 import { downHalfOf, stopCount, type LineBasic, type LoadedLine } from './lineRecords';
-import { drawLine, drawStops, pathOf, placed } from './mapCommands';
+import { drawLine, drawStops, pathOf, vehiclesIn, type VehicleAnswer } from './mapCommands';
 import { nextDeparture } from './nextDeparture';
 
 const POLL_MS = 20_000;
@@ -38,6 +37,8 @@ export interface MappedLineState extends Geometry {
   operate: Numeric;
   up: DriverlessVehicle[];
   down: DriverlessVehicle[];
+  /** Something of the line is missing: `retry` asks for it again. */
+  hasFailed: boolean;
 }
 
 const noLine = {
@@ -49,6 +50,7 @@ const noLine = {
   nearestSite: undefined,
   up: [],
   down: [],
+  hasFailed: false,
 };
 
 type Load = 'lines' | 'geometry' | 'basic' | 'plan' | 'nearest' | 'vehicles' | 'instructions';
@@ -60,6 +62,7 @@ type Load = 'lines' | 'geometry' | 'basic' | 'plan' | 'nearest' | 'vehicles' | '
 export abstract class MappedLine extends Observed<MappedLineState> {
   private map: MapHandle<AiBusMapCommand> | null = null;
   private readonly loads = new Map<Load, Latest>();
+  private readonly failed = new Map<Load, () => Promise<void>>();
   private readonly poll = new Poll(() => void this.loadVehicles(), POLL_MS);
   private drawing: ReturnType<typeof setTimeout> | undefined;
   private hasPollFailed = false;
@@ -84,6 +87,13 @@ export abstract class MappedLine extends Observed<MappedLineState> {
   centreOnRider = async (): Promise<void> =>
     this.post({ action: 'set_center', data: await lastPosition() });
 
+  retry = async (): Promise<void> => {
+    const due = [...this.failed.values()];
+    this.failed.clear();
+    this.set({ hasFailed: false });
+    await Promise.all(due.map((again) => again()));
+  };
+
   /** Also when the map's page has loaded: what was sent before is lost. */
   loadPath = async (): Promise<void> => {
     const { selLine } = this.current();
@@ -91,6 +101,7 @@ export abstract class MappedLine extends Observed<MappedLineState> {
     const counts = this.begin('geometry');
     const geometry = await loadGeometry(selLine.lineUuid);
     if (!counts()) return;
+    this.settle('geometry', geometry !== undefined, this.loadPath);
     if (!geometry) return this.onNoGeometry();
     this.set(geometry);
     this.drawAfter(DRAWING_MS);
@@ -109,6 +120,24 @@ export abstract class MappedLine extends Observed<MappedLineState> {
     this.map?.postMessage(command);
   }
 
+  /** What a call gives, for which the rider can ask again. */
+  protected async ask<Data>(
+    load: Load,
+    call: Promise<ResponseEnvelope<Data>>,
+    again: () => Promise<void>,
+  ) {
+    const counts = this.begin(load);
+    const answer = await answerOrTell(call, counts);
+    if (counts()) this.settle(load, !!answer, again);
+    return answer;
+  }
+
+  private settle(load: Load, isThere: boolean, again: () => Promise<void>): void {
+    if (isThere) this.failed.delete(load);
+    else this.failed.set(load, again);
+    this.set({ hasFailed: this.failed.size > 0 });
+  }
+
   /** The check says whether the load's answer still counts. */
   protected begin(load: Load): () => boolean {
     if (!this.loads.has(load)) this.loads.set(load, new Latest());
@@ -119,15 +148,21 @@ export abstract class MappedLine extends Observed<MappedLineState> {
   /** Another line, or none: whatever was asked about the last one no longer counts. */
   protected select(line: Partial<MappedLineState> = {}): void {
     this.loads.forEach((load) => load.cancel());
+    this.failed.clear();
     clearTimeout(this.drawing);
     this.set({ ...noLine, ...line });
   }
 
-  /** Shows the one that `pick` finds among all lines. */
-  protected async showFromList(pick: (lines: LoadedLine[]) => LoadedLine | undefined) {
+  /** Shows the one that `pick` finds among all lines. One on view stays while they can't be had. */
+  protected async showFromList(
+    pick: (lines: LoadedLine[]) => LoadedLine | undefined,
+  ): Promise<void> {
     const counts = this.begin('lines');
-    const selLine = pick((await rowsOf(queryAllLine())) ?? []);
-    if (selLine && counts()) await this.load(selLine);
+    const lines = await rowsOf(queryAllLine());
+    if (!counts()) return;
+    this.settle('lines', !!lines || !!this.current().selLine, () => this.showFromList(pick));
+    const selLine = lines && pick(lines);
+    if (selLine) await this.load(selLine);
   }
 
   protected async load(selLine: LoadedLine): Promise<void> {
@@ -139,14 +174,15 @@ export abstract class MappedLine extends Observed<MappedLineState> {
     const { selLine } = this.current();
     if (!selLine) return;
     const call = queryLineBasic({ lineUuid: selLine.lineUuid });
-    const lineBasic = (await answerOrTell(call, this.begin('basic')))?.data;
+    const lineBasic = (await this.ask('basic', call, () => this.loadBasic()))?.data;
     if (!lineBasic) return;
     this.set({ lineBasic });
     await this.loadNearestStop();
   }
 
   protected async loadPlan(lineUuid: string): Promise<void> {
-    const planData = (await answerOrTell(queryPlan({ lineUuid }), this.begin('plan')))?.data;
+    const again = () => this.loadPlan(lineUuid);
+    const planData = (await this.ask('plan', queryPlan({ lineUuid }), again))?.data;
     if (!planData) return;
     const nearestTime = nextDeparture(planData, Date.now()) ?? this.current().nearestTime;
     this.set({ planData, nearestTime });
@@ -216,13 +252,4 @@ export abstract class MappedLine extends Observed<MappedLineState> {
     const name = this.current().lineBasic?.stName ?? undefined;
     this.post({ action, data, lineArr: pathOf(half?.linePoints), name });
   }
-}
-
-type VehicleAnswer = ResponseEnvelope<LineVehicles>;
-
-/** Nothing where a success lacks one of its lists: the last vehicles then stay. */
-function vehiclesIn({ code, data }: VehicleAnswer): DriverlessVehicle[] | undefined {
-  if (code !== SUCCESS) return [];
-  if (!data?.busListAfter || !data.busListBefore) return undefined;
-  return [...data.busListAfter, ...data.busListBefore].map(placed);
 }

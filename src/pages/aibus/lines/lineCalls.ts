@@ -44,13 +44,13 @@ const dataIn = <Data>({ code, data }: ResponseEnvelope<Data>) =>
 /** The path and stops of a line or a half. Rejects where the call fails. */
 export const pointsOf = async (lineUuid: string) => dataIn(await queryLinePoint({ lineUuid }));
 
-/** A line's path and stops with both halves; nothing where it has none, or any call fails. */
-export async function loadGeometry(lineUuid: string): Promise<Geometry | undefined> {
+/** A line's path and stops with both halves: null where it has none, nothing where any call fails. */
+export async function loadGeometry(lineUuid: string): Promise<Geometry | null | undefined> {
   try {
     const own = await pointsOf(lineUuid);
     const upPoint = await pointsOf(upHalfOf(lineUuid));
     const downPoint = await pointsOf(downHalfOf(lineUuid));
-    if (!own) return undefined;
+    if (!own) return null;
     return { linePoints: own.linePoints ?? [], statList: own.statList ?? [], upPoint, downPoint };
   } catch {
     return undefined;

@@ -1,4 +1,4 @@
-import type { Ends } from '../shared/EndRows';
+import type { EndStops } from '../shared/EndRows';
 import { placeholders } from '../shared/placeholders';
 
 import type { LineBasic, LoadedLine } from './lineRecords';
@@ -13,7 +13,7 @@ export function hoursOf({ lineStart, lineEnd, workTime }: LineBasic): string {
   return first ? `${first}-${last}` : workTime.replace(/\s/g, '');
 }
 
-export function endsOf(s2eName?: string | null): Ends {
+export function endsOf(s2eName?: string | null): EndStops {
   const [start, end] = s2eName?.split('-') ?? [];
   return end === undefined ? {} : { start, end };
 }

@@ -1,4 +1,6 @@
 import type { DriverlessStop, DriverlessVehicle, LineGeometry } from '@/api/driverlessRecords';
+import { SUCCESS, type ResponseEnvelope } from '@/api/envelope';
+import type { LineVehicles } from '@/api/lineRecords';
 import type { AiBusMapCommand } from '@/maps/AiBusMapV2';
 import type { PathPoint } from '@/transit/records/path';
 
@@ -11,6 +13,15 @@ export const placed = (vehicle: DriverlessVehicle): DriverlessVehicle => ({
   gCJ02Lng: vehicle.gCJ02Lng || (vehicle.longitudeGc ?? ''),
   gCJ02Lat: vehicle.gCJ02Lat || (vehicle.latitudeGc ?? ''),
 });
+
+export type VehicleAnswer = ResponseEnvelope<LineVehicles>;
+
+/** Nothing where a success lacks one of its lists: the last vehicles then stay. */
+export function vehiclesIn({ code, data }: VehicleAnswer): DriverlessVehicle[] | undefined {
+  if (code !== SUCCESS) return [];
+  if (!data?.busListAfter || !data.busListBefore) return undefined;
+  return [...data.busListAfter, ...data.busListBefore].map(placed);
+}
 
 export const drawLine = (points: LineGeometry['linePoints'], colour: string): AiBusMapCommand => ({
   action: 'set_polyLine',

@@ -8,7 +8,7 @@ import { Unspoken } from '@/components/Unspoken';
 import { isOperating, type LoadedLine } from '../lines/lineRecords';
 import { listTexts } from '../lines/lineTexts';
 import { NextDepartureChip, nextDepartureText } from '../lines/NextDepartureChip';
-import { LineBadge } from '../shared/Badge';
+import { OperatingBadge } from '../shared/StatusBadge';
 import { BlueButton } from '../shared/BlueButton';
 import { EndRows, spokenEnds } from '../shared/EndRows';
 import { look, tints } from '../shared/look';
@@ -23,7 +23,7 @@ export function LineCard({ line, onChoose }: { line: LoadedLine; onChoose: () =>
     <View style={!operates && styles.planned}>
       <Button label={spoken.filter(Boolean).join('，')} onPress={onChoose} style={look.card}>
         <Text style={[look.name, operates && styles.blue]}>{name}</Text>
-        <LineBadge text={state} isBlue={operates} />
+        <OperatingBadge text={state} isBlue={operates} />
         <Text style={[look.detail, !operates && styles.dark]}>{hours}</Text>
         <NextDepartureChip time={next} />
         <View style={styles.ends}>

@@ -7,6 +7,7 @@ import { useMayReload } from '@/app/useReload';
 import { useReturn } from '@/app/useReturn';
 import { useScreenLife } from '@/app/useScreenLife';
 import { useExtra } from '@/components/loaded/useExtra';
+import type { Loadable } from '@/components/loaded/useLoad';
 import { s } from '@/utils/scaleSize';
 
 import { InstructionsSheet } from '../lines/InstructionsSheet';
@@ -40,15 +41,16 @@ function useChosenLine(params?: ChosenLine) {
 export function AiBusReservationPage({ route }: ScreenProps<ChosenLine | undefined>) {
   const [session, line] = useChosenLine(route.params);
   const [oneWayLines] = useExtra(loadOneWayLines, []);
-  const [instructions, setInstructions] = useState<string>();
+  const [instructions, setInstructions] = useState<Loadable<string>>();
   const screen = useScreenLife();
 
   const { selLine, lineBasic, planData, statList } = line;
   const texts = mapTexts(selLine, lineBasic, isOperating(line));
 
   const book = async () => {
-    const html = await session.getInstructions();
-    screen.leave(() => setInstructions(html));
+    const value = await session.getInstructions();
+    if (value === undefined) return;
+    screen.leave(() => setInstructions({ now: { state: 'there', value }, reload: book }));
   };
   const openForm = () => {
     setInstructions(undefined);
@@ -72,9 +74,9 @@ export function AiBusReservationPage({ route }: ScreenProps<ChosenLine | undefin
         nearestTime={line.nearestTime}
         onTurn={canTurn(selLine, lineBasic, oneWayLines) ? session.turnRound : undefined}
         onBook={book}
-        isReading={instructions !== undefined}
+        isReading={!!instructions}
       />
-      {instructions !== undefined && <InstructionsSheet html={instructions} onClose={openForm} />}
+      {instructions && <InstructionsSheet of={instructions} onClose={openForm} />}
     </View>
   );
 }

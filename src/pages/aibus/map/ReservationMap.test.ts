@@ -110,6 +110,21 @@ test('without a network the polls go on, and the rider is told once', async () =
   expect(buses()).toEqual(['bus_maker 2', 'bus_maker_down 2']);
 });
 
+test('what could not be loaded of a line can be asked for again', async () => {
+  jest.spyOn(toastUtil, 'reason').mockReturnValue(undefined);
+  const map = onMap(new ReservationMap());
+  gateway.next(`${SERVICE}/queryAllLine`, { code: '4001' });
+  await map.show();
+  expect(map.current()).toMatchObject({ hasFailed: true, selLine: undefined });
+
+  gateway.next(`${SERVICE}/queryPlan`, { code: '4001' });
+  await map.retry();
+  expect(map.current()).toMatchObject({ hasFailed: true, planData: undefined });
+  await map.retry();
+  expect(map.current()).toMatchObject({ hasFailed: false, planData: expect.any(Array) });
+  expect(map.current().selLine).toBeDefined();
+});
+
 test('a closed screen asks for no vehicles', async () => {
   const map = onMap(new ReservationMap());
   const opening = map.show(await listed('3002_0'));

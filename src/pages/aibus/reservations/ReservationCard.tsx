@@ -7,7 +7,7 @@ import { formatTime } from '@/utils/formatTime';
 import { s } from '@/utils/scaleSize';
 
 import { shortName } from '../lines/lineTexts';
-import { Badge } from '../shared/Badge';
+import { StatusBadge } from '../shared/StatusBadge';
 import { BlueButton } from '../shared/BlueButton';
 import { look } from '../shared/look';
 import { readName } from '../shared/person';
@@ -42,7 +42,7 @@ export function ReservationCard({ plan, onCancel, onBookAgain }: Props) {
         style={[look.card, styles.card]}
       >
         <Text style={look.name}>{name}</Text>
-        <Badge text={statusNames[status]} isBlue={status === 'waiting'} grey="#EBEBEB" />
+        <StatusBadge text={statusNames[status]} isBlue={status === 'waiting'} grey="#EBEBEB" />
         {facts.map((fact) => (
           <Text key={fact} style={look.detail}>
             {fact}

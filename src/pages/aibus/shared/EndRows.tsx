@@ -7,16 +7,16 @@ import { s } from '@/utils/scaleSize';
 import { look, tints } from './look';
 import { placeholders } from './placeholders';
 
-export interface Ends {
+export interface EndStops {
   start?: string | null;
   end?: string | null;
 }
 
-export const spokenEnds = ({ start, end }: Ends): string =>
+export const spokenEnds = ({ start, end }: EndStops): string =>
   `从${start || placeholders.start}到${end || placeholders.end}`;
 
 /** Where a line begins and ends, one above the other. */
-export const EndRows = ({ start, end, grey }: Ends & { grey?: boolean }) => (
+export const EndRows = ({ start, end, grey }: EndStops & { grey?: boolean }) => (
   <View style={styles.rows}>
     <End
       sign="始"

@@ -13,7 +13,7 @@ import { switcherTexts } from '../lines/lineTexts';
 import { NextDepartureChip, nextDepartureText } from '../lines/NextDepartureChip';
 import { StopStrip } from '../lines/StopStrip';
 import { firstBusyStop } from '../lines/stripVehicles';
-import { LineBadge } from '../shared/Badge';
+import { OperatingBadge } from '../shared/StatusBadge';
 import { look } from '../shared/look';
 
 import { LineStrip } from './LineStrip';
@@ -40,7 +40,7 @@ export function SwitcherCard({ line, onChoose }: Props) {
         style={look.card}
       >
         <Text style={[look.name, !operates && styles.grey]}>{name}</Text>
-        <LineBadge text={state} isBlue={operates} />
+        <OperatingBadge text={state} isBlue={operates} />
         <Text style={[look.detail, !operates && styles.grey]}>{hours}</Text>
         <NextDepartureChip time={next} />
       </Button>

@@ -16,7 +16,7 @@ interface Props {
 }
 
 /** The state of a reservation or a passenger. */
-export const Badge = ({ text, isBlue, inline, grey = tints.paleGrey }: Props) => (
+export const StatusBadge = ({ text, isBlue, inline, grey = tints.paleGrey }: Props) => (
   <Text
     style={[
       styles.badge,
@@ -29,7 +29,7 @@ export const Badge = ({ text, isBlue, inline, grey = tints.paleGrey }: Props) =>
 );
 
 /** The state of a line, in the corner of its card. */
-export const LineBadge = ({ text, isBlue }: Pick<Props, 'text' | 'isBlue'>) => (
+export const OperatingBadge = ({ text, isBlue }: Pick<Props, 'text' | 'isBlue'>) => (
   <Text style={[styles.badge, styles.corner, isBlue ? styles.operating : styles.planned]}>
     {text}
   </Text>
