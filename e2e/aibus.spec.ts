@@ -218,7 +218,10 @@ test('the code shows only inside its window', async ({ page, gateway }) => {
 
 test('the single-screen booking', async ({ page, gateway }) => {
   const selLine = { lineUuid: '3001_0', lineBh: 3001 };
+  gateway.next('/universal/richText/v1/getInfo', { code: '5000' });
   await openScreen(page, gateway, { name: 'AiBusConfirmPage', params: { selLine } });
+  await expect(page.getByRole('dialog', { name: '乘车须知' })).toContainText('加载失败');
+  await button(page, '重新加载').click();
   const article = page.frameLocator('iframe[title="正文"]');
   await expect(article.getByText('欢迎乘坐文旅接驳线')).toBeVisible();
   await button(page, '我知道了').click();

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useContext, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { DriverlessLine } from '@/api/driverlessRecords';
@@ -8,6 +8,7 @@ import type { ScreenProps } from '@/app/navigation/routeTable';
 import { useRichText } from '@/app/richText/useRichText';
 import { useScreenFocus } from '@/app/useScreenFocus';
 import { useScreenLife } from '@/app/useScreenLife';
+import { FontIncrement } from '@/components/FontIncrement';
 import { s } from '@/utils/scaleSize';
 
 import { InstructionsSheet } from '../lines/InstructionsSheet';
@@ -32,6 +33,8 @@ export function AiBusConfirmPage({ route }: ScreenProps<{ selLine?: DriverlessLi
   const [departure, setDeparture] = useState<Departure>();
   const screen = useScreenLife();
   const instructions = useInstructions(selLine);
+  // The panel grows with the rider's letters, over the map's buttons.
+  const map = { marginBottom: s(340) + s(7) * useContext(FontIncrement) };
 
   const choosePassengers = () =>
     routerHelper.navigate({ name: 'SelectPassengersPage', params: { selResps: departure?.label } });
@@ -42,7 +45,7 @@ export function AiBusConfirmPage({ route }: ScreenProps<{ selLine?: DriverlessLi
 
   return (
     <View style={look.fill}>
-      <LineMap session={session} hasSwitcher buttonsAt={s(70)} style={styles.map} />
+      <LineMap session={session} hasSwitcher buttonsAt={s(70)} style={map} />
       <LinePanelWithStrip line={line}>
         <View style={styles.form}>
           <DepartureField days={line.planData} value={departure} onChange={setDeparture} />
@@ -79,7 +82,6 @@ function useInstructions(line?: DriverlessLine) {
 }
 
 const styles = StyleSheet.create({
-  map: { marginBottom: s(340) },
   confirm: { marginTop: s(12) },
   form: { paddingHorizontal: s(15), paddingBottom: s(12) },
 });

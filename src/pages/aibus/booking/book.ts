@@ -8,7 +8,6 @@ import type { ScreenLife } from '@/app/ScreenLife';
 import { toastUtil } from '@/components/overlay/toast';
 
 import { NO_PASSENGER } from '../passengers/chosenPassengers';
-import { leaveOnceRead } from '../shared/leaveOnceRead';
 
 interface Booking {
   planId?: Numeric;
@@ -38,5 +37,11 @@ export async function book(screen: ScreenLife, booking: Booking): Promise<Outcom
   return outcome;
 }
 
-export const showReservations = (screen: ScreenLife): Promise<void> =>
-  leaveOnceRead(screen, () => routerHelper.replace({ name: 'MyReservationPage' }));
+const READING_MS = 1000;
+
+/** Takes the form's place, even if the rider has opened a screen over it: it has been sent. */
+export async function showReservations(screen: ScreenLife): Promise<void> {
+  await screen.wait(READING_MS);
+  await screen.untilInFront();
+  routerHelper.replace({ name: 'MyReservationPage' });
+}

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { UserPlan } from '@/api/driverlessRecords';
-import { Facts } from '@/components/Facts';
+import { Facts, type Fact } from '@/components/Facts';
 import { Text } from '@/components/Text';
 import { formatTime } from '@/utils/formatTime';
 import { s } from '@/utils/scaleSize';
@@ -13,15 +13,13 @@ import {
   type PassengerRow,
 } from '../reservations/reservation';
 import { routeOf } from '../reservations/routeOf';
-import { canCancel } from '../reservations/times';
+import { canCancel, rideTimeOf } from '../reservations/times';
 import { StatusBadge } from '../shared/StatusBadge';
 import { BlueButton } from '../shared/BlueButton';
 import { EndRows } from '../shared/EndRows';
 import { look } from '../shared/look';
 import { formatIdCard } from '../shared/person';
 import { placeholders } from '../shared/placeholders';
-
-import { orderFacts } from './orderFacts';
 
 const TO_THE_SECOND = 'YYYY年MM月DD日 HH:mm:ss';
 
@@ -78,6 +76,19 @@ export function OrderCards({ plan, now, isWhole, onCancel }: Props) {
       )}
     </>
   );
+}
+
+function orderFacts(plan: UserPlan): Fact[] {
+  const booked = formatPassengersList(plan).filter(({ status }) => status !== 'cancelled');
+  const boarded = booked.filter(({ status }) => status === 'ridden');
+  const number = plan.resId || plan.orderNumber || plan.orderId || plan.id;
+  return [
+    { label: '订单编号', value: String(number ?? '') },
+    { label: '乘车时间', value: formatTime(rideTimeOf(plan), 'YYYY-MM-DD HH:mm:ss') || '-' },
+    { label: '预约人数', value: `${booked.length}人` },
+    { label: '乘车人数', value: `${boarded.length || plan.actualCount || plan.rideCount || 0}人` },
+    { label: '乘车人' },
+  ];
 }
 
 const timesOf = ({ rideTime, cancelTime }: PassengerRow) => [

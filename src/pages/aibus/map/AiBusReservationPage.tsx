@@ -46,6 +46,8 @@ export function AiBusReservationPage({ route }: ScreenProps<ChosenLine | undefin
 
   const { selLine, lineBasic, planData, statList } = line;
   const texts = mapTexts(selLine, lineBasic, isOperating(line));
+  // Nobody has said that it is only planned.
+  if (line.hasFailed && !selLine) texts.hours = '';
 
   const book = async () => {
     const value = await session.getInstructions();

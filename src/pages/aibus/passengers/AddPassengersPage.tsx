@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { answerOf } from '@/api/endpoint';
-import { routerHelper } from '@/app/navigation/routerHelper';
 import { useScreenLife } from '@/app/useScreenLife';
 import { ListPage } from '@/components/ListPage';
 import { toastUtil } from '@/components/overlay/toast';
@@ -12,10 +11,11 @@ import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
 import { BlueButton } from '../shared/BlueButton';
-import { leaveOnceRead } from '../shared/leaveOnceRead';
 import { look } from '../shared/look';
 
 import { addPassenger } from './addPassenger';
+
+const READING_MS = 1000;
 
 export function AddPassengersPage() {
   const [name, setName] = useState('');
@@ -27,7 +27,7 @@ export function AddPassengersPage() {
     if (!number) return toastUtil.message('请输入身份证号');
     if (!(await screen.behind('', answerOf(addPassenger({ name, number }))))) return;
     toastUtil.success('添加成功');
-    await leaveOnceRead(screen, routerHelper.goBack);
+    await screen.goBackAfter(READING_MS);
   };
 
   return (

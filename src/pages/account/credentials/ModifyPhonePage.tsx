@@ -4,9 +4,10 @@ import { UIButton } from '@/components/UIButton';
 
 import { useAccountForm } from '../fields/AccountForm';
 import { FormPage } from '../fields/FormPage';
-import { changeAccount } from '../password/changeAccount';
-import { NewPasswordFields } from '../password/NewPasswordFields';
 import { openLogin } from '../session/leave';
+
+import { changeAccount } from './changeAccount';
+import { NewPasswordFields } from './NewPasswordFields';
 
 /** Moves the account to another phone number, with which the rider then logs in. */
 export function ModifyPhonePage() {
