@@ -138,7 +138,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: s(4) },
   heading: { flexDirection: 'row', alignItems: 'center', gap: s(6) },
   detail: { fontSize: s(13), color: colors.secondaryText },
-  control: { alignSelf: 'stretch', justifyContent: 'center' },
+  control: { alignSelf: 'stretch', justifyContent: 'center', marginLeft: s(8) },
   /** Equally wide whatever it says, so that the pictures of a list stand below each other. */
   captioned: { minWidth: s(56), alignItems: 'center', gap: s(2) },
   picture: { width: s(22), height: s(22) },

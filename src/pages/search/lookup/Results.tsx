@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/Button';
 import { LoadFailure } from '@/components/loaded/LoadFailure';
@@ -47,7 +47,11 @@ export function Results({ results, failed = [], onRetry, onMore, ...row }: Props
                 {...row}
               />
             ))}
-            {hasFailed && <LoadFailure small onReload={() => onRetry?.()} />}
+            {hasFailed && (
+              <View style={styles.failure}>
+                <LoadFailure small onReload={() => onRetry?.()} />
+              </View>
+            )}
             {found.length >= SHOWN && (
               <Button
                 label={more}
@@ -64,6 +68,7 @@ export function Results({ results, failed = [], onRetry, onMore, ...row }: Props
 }
 
 const styles = StyleSheet.create({
+  failure: { backgroundColor: colors.surface },
   content: { gap: s(16), padding: s(12), paddingBottom: s(16) },
   more: {
     minHeight: s(44),

@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: s(5),
-    paddingBottom: s(8),
+    paddingVertical: s(6),
   },
   title: { fontSize: s(17), fontWeight: 'bold' },
   failure: { fontSize: s(13), color: colors.secondaryText },

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Image, ScrollView, StyleSheet } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { BusInfo, StationInfo } from '@/api/lineRecords';
@@ -44,7 +44,9 @@ export function OtherVehicles({ line, station, onFollow }: Props) {
       </Button>
       <Sheet visible={isOpen} title="更换车辆" onRequestClose={close} closeMark>
         {line.busInfoList.length === 0 && !line.isLoading && (
-          <EmptyView title={line.failure || '暂无车辆'} />
+          <View style={styles.none}>
+            <EmptyView title={line.failure || '暂无车辆'} />
+          </View>
         )}
         <ScrollView style={styles.list}>
           <ListGroup>
@@ -95,5 +97,6 @@ const styles = StyleSheet.create({
   bus: { width: s(22), height: s(22) },
   caption: { fontSize: s(14), color: colors.primary },
   arrow: { width: s(10), height: s(10) },
+  none: { height: s(260) },
   list: { maxHeight: s(400) },
 });
