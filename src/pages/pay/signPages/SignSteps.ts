@@ -32,21 +32,24 @@ export function signState(
 ) {
   const readings = new Latest();
 
-  async function take(atFailure: SignView): Promise<boolean | undefined> {
+  /** One that fails leaves what is known as it was. */
+  async function read(): Promise<boolean | undefined> {
     const counts = readings.begin();
     draw({ hasFailed: false });
     const answer = await screen.answer(answerOf(ask()));
     const state = typeof answer === 'boolean' ? { isSigned: answer } : answer;
-    if (counts()) draw(state ?? atFailure);
+    if (counts()) draw(state ?? { hasFailed: true });
     return state?.isSigned;
   }
 
   return {
-    /** One that fails leaves what is known as it was. */
-    read: () => take({ hasFailed: true }),
+    read,
 
     /** After a signing what was known before counts no more. */
-    readAnew: () => take({ isSigned: undefined, hasFailed: true }),
+    readAnew(): Promise<boolean | undefined> {
+      draw({ isSigned: undefined });
+      return read();
+    },
 
     set(isSigned: boolean): void {
       readings.cancel();
