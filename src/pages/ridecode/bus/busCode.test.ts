@@ -136,7 +136,7 @@ test('a rider who has paid what was owed finds the code', async () => {
 });
 
 test('a rider whose channels did not come finds the code without a tap', async () => {
-  gateway.next(CHANNELS, { dropped: true }, { data: {} });
+  gateway.next(CHANNELS, { dropped: true }, { data: [null] });
   await open();
   expect(view.next).toBe('retry');
   await settle(60_000);

@@ -1,5 +1,6 @@
 import { editPayChannel } from '@/api/card';
 import { dataOf } from '@/api/dataOf';
+import { listIn } from '@/api/endpoint';
 import { RequestFailure } from '@/api/envelope';
 import type { PayChannel } from '@/api/payRecords';
 import type { RideCode } from '@/api/rideCode';
@@ -66,10 +67,7 @@ export function busCode(screen: CodeScreen, draw: (change: Partial<BusCodeView>)
   /** Finds the default channel, and its codes if it can pay for a ride. */
   async function findChannel(): Promise<void> {
     const counts = choices.begin();
-    const channels = await dataOf(askForChannels()).then(
-      (data) => (Array.isArray(data) ? data : []),
-      toastUtil.reason,
-    );
+    const channels = await dataOf(askForChannels()).then(listIn, toastUtil.reason);
     if (!counts()) return;
     const choice = channels && outcomeOf(channels);
     draw({ next: choice?.next ?? 'retry' });
@@ -96,7 +94,7 @@ export function busCode(screen: CodeScreen, draw: (change: Partial<BusCodeView>)
   const leaveForWallet = () => {
     if (screen.isInFront()) openWallet();
   };
-  const topUp = () => UnAddMoney(leaveForWallet, undefined, screen.ask);
+  const topUp = () => screen.wait('请稍后', UnAddMoney(leaveForWallet, undefined, screen.ask));
 
   function offerChannels(): void {
     screen.ask({

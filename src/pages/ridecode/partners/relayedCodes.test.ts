@@ -33,7 +33,7 @@ test.each<[string, string, ScriptedAnswer, string | undefined, number]>([
   ['a signed rider', `${LANHE}/zfbSignQuery`, { data: { signState: '1' } }, 'open', 2],
   ['one who has not signed', `${LANHE}/zfbSignQuery`, { data: { signState: 0 } }, 'unsigned', 2],
   ['one who is leaving', `${LANHE}/getLanheUserInfo`, { data: { userState: 1 } }, undefined, 1],
-  ['one of whom nothing is said', `${LANHE}/getLanheUserInfo`, { data: null }, undefined, 1],
+  ['one of whom nothing is said', `${LANHE}/getLanheUserInfo`, { data: {} }, undefined, 1],
 ])('the gate and %s: %s', async (_, path, answer, state, requests) => {
   gateway.next(path, answer);
   const { gate } = path.startsWith(THIRD) ? third : lanhePartner;

@@ -50,7 +50,7 @@ export function driverCode(screen: CodeScreen, draw: (change: Partial<DriverCode
     async load() {
       const userId = await store.get('userId');
       const event = await dataOf(getSingInData({ userId, signInStatus: tabType }));
-      return event ? [event] : [];
+      return event?.signInType ? [event] : [];
     },
     show: (signInInfo) => draw({ signInInfo }),
     lasts: true,

@@ -27,7 +27,7 @@ export function signInCode(_: CodeScreen, draw: (change: Partial<SignInView>) =>
   const recent = codeFeed<SafetySignInRecord>({
     async load() {
       const record = await dataOf(getSafetyRecentData({ safetyId: officer?.accountSafetyNo }));
-      return record ? [record] : [];
+      return record?.signTime ? [record] : [];
     },
     show: (safetyRecentData) => draw({ safetyRecentData }),
     lasts: true,

@@ -1,5 +1,5 @@
 import { dataOf } from '@/api/dataOf';
-import { answerOf, dataOr } from '@/api/endpoint';
+import { answerOf, dataOr, listIn } from '@/api/endpoint';
 import { getLineInfoByIds, querySafetyLineTransfer } from '@/api/lineData';
 import type { BusInfo } from '@/api/lineRecords';
 import type { SafetySignInRecord } from '@/api/signInRecords';
@@ -39,10 +39,7 @@ export function officerDay(_: CodeScreen, draw: (change: Partial<OfficerDayView>
   let { start, vehicles }: Pick<OfficerDayView, 'start' | 'vehicles'> = {};
 
   const plans = codeFeed<SafetyTransfer[]>({
-    async load() {
-      const plan = await dataOf(querySafetyLineTransfer());
-      return [Array.isArray(plan) ? plan : []];
-    },
+    load: async () => [listIn(await dataOf(querySafetyLineTransfer()))],
     show: (plan = []) => follow(plan),
     failed: () => draw({ hasFailed: true }),
     lasts: true,
