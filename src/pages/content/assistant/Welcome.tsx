@@ -35,6 +35,6 @@ const styles = StyleSheet.create({
     borderRadius: s(14),
     backgroundColor: PANEL,
   },
-  title: { fontSize: s(16), fontWeight: 'bold', textAlign: 'center' },
+  title: { fontSize: s(15), fontWeight: 'bold', textAlign: 'center' },
   text: { fontSize: s(14), lineHeight: s(22), textAlign: 'center' },
 });
