@@ -19,7 +19,7 @@ export function InviteRecordList({ friends }: { friends: InvitedFriend[] }) {
       </Text>
       <Table
         head={['邀请名单', '邀请时间', '状态']}
-        widths={[3.8, 3.2, 2.6]}
+        widths={[3.7, 3.45, 2.45]}
         rows={friends.map(({ invUserPhone, createTime }) => [
           invUserPhone,
           formatTime(createTime, 'YYYY-MM-DD HH:mm:ss'),
