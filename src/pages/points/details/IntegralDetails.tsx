@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 
-import { successOf } from '@/api/endpoint';
+import { listIn, successOf } from '@/api/endpoint';
 import { getListpointlog, getQueryGjpointdesc, type PointsLogEntry } from '@/api/points';
 import { imgs } from '@/assets/imgs';
 import { Icon } from '@/components/Icon';
@@ -26,7 +26,7 @@ async function loadRules(): Promise<string | undefined> {
 
 async function loadLog(current: number): Promise<PointsLogEntry[] | undefined> {
   const answer = await successOf(getListpointlog({ page: { current, size: PAGE_SIZE } }));
-  return answer && (answer.data?.records ?? []);
+  return answer && listIn(answer.data?.records);
 }
 
 const renderEntry = ({ des, modifyTime, points }: PointsLogEntry) => (

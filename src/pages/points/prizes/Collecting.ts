@@ -1,5 +1,4 @@
-import { answerOf, successOf } from '@/api/endpoint';
-import { SUCCESS } from '@/api/envelope';
+import { changeOf, listIn, successOf } from '@/api/endpoint';
 import type { OfflineTakeCode, Prize, UserMissionStatus } from '@/api/missionRecords';
 import { getShowPrizeVo, takePrizeByUserMisId } from '@/api/missions';
 import { sameCode } from '@/api/numeric';
@@ -31,7 +30,7 @@ export function badgeOf({ runStatus, prizeVoList }: UserMissionStatus) {
 /** The prizes that the rider has won for points. */
 export async function loadPrizes(): Promise<UserMissionStatus[] | undefined> {
   const status = await loadStatus(POINTS_PRIZES);
-  return status && (status.userMissionStList ?? []);
+  return status && listIn(status.userMissionStList);
 }
 
 /** The ways to collect a prize. */
@@ -64,10 +63,12 @@ export class Collecting extends Observed<State> {
 
   private async take({ missionId, userMissionId }: UserMissionStatus): Promise<void> {
     if (userMissionId == null) return;
-    const answer = await answerOf(takePrizeByUserMisId({ userMissionId, missionId }));
-    if (!answer || !this.codes.isOpen()) return;
-    if (answer.code !== SUCCESS) return toastUtil.reason(answer);
-    this.set({ taken: answer.data?.prizeVoList ?? [] });
+    const taking = changeOf(takePrizeByUserMisId({ userMissionId, missionId }));
+    const { state, answer } = await taking;
+    if (!this.codes.isOpen() || state === 'refused') return;
+    if (state === 'untold') return toastUtil.reason(answer);
+    if (state === 'made') this.set({ taken: listIn(answer?.data?.prizeVoList) });
+    // Without an answer it may have been taken: the list knows.
     await this.reload();
   }
 

@@ -1,7 +1,7 @@
 import { queryAdvertByLocationWalletPage } from '@/api/adverts';
 import { balanceQuery } from '@/api/card';
 import { getUserCouponCountWalletPage } from '@/api/coupons';
-import { successOf } from '@/api/endpoint';
+import { listIn, successOf } from '@/api/endpoint';
 import type { ResponseEnvelope } from '@/api/envelope';
 import type { MallGoods } from '@/api/mallRecords';
 import type { UserGroupStatus } from '@/api/missionRecords';
@@ -107,7 +107,7 @@ export class Wallet extends Observed<WalletState> {
   }
 
   loadGoods = () =>
-    this.load('goods', recommendListWalletPage, (goods) => ({ goods: goods ?? [] }));
+    this.load('goods', recommendListWalletPage, (goods) => ({ goods: listIn(goods) }));
 
   loadBalance = () => this.load('balance', balanceQuery, (money) => ({ money: money ?? 0 }));
 
@@ -115,7 +115,7 @@ export class Wallet extends Observed<WalletState> {
     this.load(
       'signIns',
       getListsignstatusWalletPage,
-      (list) => ({ signIns: { state: 'there', value: list ?? [] } }),
+      (list) => ({ signIns: { state: 'there', value: listIn(list) } }),
       () => (this.current().signIns.state === 'there' ? {} : { signIns: { state: 'failed' } }),
     );
 
@@ -165,7 +165,7 @@ export class Wallet extends Observed<WalletState> {
       () => misHomeShowListWalletPage(1),
       (list) => ({
         tasks: 'loaded',
-        ...(list && {
+        ...(Array.isArray(list) && {
           signInGroup: groupByCode(list, GroupCode.signIn),
           dayTask: groupByCode(list, GroupCode.dayTask),
           goddessDay: groupByCode(list, GroupCode.goddessDay),

@@ -52,7 +52,7 @@ export function WalletPage({ isSelected }: { isSelected: boolean }) {
   const inView = useScreenFocus() && isSelected;
   const { show: showRules, sheet: rulesSheet } = useRulesSheet(inView);
   const rulesOf = (groupCode: number) => () => showRules(() => loadGroupRules(groupCode));
-  const { signIn, dialogs: signInDialogs } = useSignIn(wallet.reloadAll);
+  const { signIn, dialogs: signInDialogs } = useSignIn(wallet);
   const task = useDayTask(wallet, inView);
   const [isSharing, setIsSharing] = useState(false);
   /** Neither at the top nor at the end of the cards. */

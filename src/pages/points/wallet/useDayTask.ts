@@ -50,7 +50,10 @@ export function useDayTask(wallet: Wallet, inView: boolean) {
         onReward: () => void catchUp(reportVideo(wallet)),
       });
     } else if (sameCode(entry.runStatus, RunStatus.toTake)) {
-      setPrizes((await takeByRecord(entry, takePrizeByUserMisIdWalletPage))?.prizes);
+      const taken = await takeByRecord(entry, takePrizeByUserMisIdWalletPage);
+      if (taken) setPrizes(taken.prizes);
+      // It may have been taken all the same.
+      else await wallet.loadDayTask();
     }
   };
 

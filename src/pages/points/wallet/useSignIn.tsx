@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { successOf } from '@/api/endpoint';
+import { listIn, successOf } from '@/api/endpoint';
 import type { Prize } from '@/api/missionRecords';
 import { getSignAddWalletPage } from '@/api/points';
 import { ModelAd } from '@/components/adverts/ModelAd';
@@ -8,8 +8,10 @@ import { SignInPrizeModal } from '@/components/SignInPrizeModal';
 import { prizeTiles } from '@/missions/takePrize';
 import { AdvertisingSpaceID } from '@/utils/enums';
 
+import type { Wallet } from './Wallet';
+
 /** The daily sign-in, and the `dialogs` that follow it: its prizes, then an advert. */
-export function useSignIn(reload: () => Promise<void>) {
+export function useSignIn({ reloadAll, loadSignIns }: Wallet) {
   const [prizes, setPrizes] = useState<Prize[]>();
   const [hasAdvert, setHasAdvert] = useState(false);
   const endAdvert = () => setHasAdvert(false);
@@ -17,9 +19,10 @@ export function useSignIn(reload: () => Promise<void>) {
   /** Lasts until the card knows of it, so that its button is not tapped again. */
   const signIn = async (missionId: number | undefined) => {
     const answer = await successOf(getSignAddWalletPage({ missionId }));
-    if (!answer) return;
-    setPrizes(answer.data?.signRewards ?? []);
-    await reload();
+    // Without an answer the day may be signed all the same.
+    if (!answer) return void (await loadSignIns());
+    setPrizes(listIn(answer.data?.signRewards));
+    await reloadAll();
   };
 
   const closePrizes = () => {

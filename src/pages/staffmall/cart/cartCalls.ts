@@ -1,15 +1,11 @@
-import { successOf } from '@/api/endpoint';
+import { rowsOf, successOf } from '@/api/endpoint';
 import { SUCCESS } from '@/api/envelope';
 import { carList, coverGoods, removeGoods, removeGoodsBatch } from '@/api/mall';
-import type { CartEntry } from '@/api/mallRecords';
 import { asRider } from '@/pages/points/mall/asRider';
 
 /** The cart on the server. Each change says whether it has been made. */
 export const cartCalls = {
-  async list(): Promise<CartEntry[] | undefined> {
-    const answer = await successOf(asRider({}).then(carList));
-    return answer && (answer.data ?? []);
-  },
+  list: () => rowsOf(asRider({}).then(carList)),
 
   async save(priceSkuNo: string, buyCount: number): Promise<boolean> {
     try {

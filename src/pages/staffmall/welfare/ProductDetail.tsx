@@ -37,11 +37,11 @@ export function ProductDetail({
   const confirm = async () => {
     if (!detail) return;
     setStep('reserving');
-    const reservation = await screen.answer(reserve(detail));
+    const outcome = await screen.answer(reserve(detail));
     // The page before loads the states anew: there the set reads as reserved, or can be had again.
-    if (reservation === 'unclear') return screen.goBack();
-    if (reservation === 'failed') toastUtil.fail('预定失败');
-    setStep(reservation === 'reserved' ? 'telling' : 'looking');
+    if (outcome === 'unclear') return screen.goBack();
+    if (outcome === 'untold') toastUtil.fail('预定失败');
+    setStep(outcome === 'reserved' ? 'telling' : 'looking');
   };
 
   return (

@@ -26,9 +26,9 @@ it.each([
 
 it.each([
   [{ data: {} }, 'reserved'],
-  [{ data: null }, 'failed'],
-  [{ data: false }, 'failed'],
-  [{ code: '6006', data: {} }, 'failed'],
+  [{ data: null }, 'untold'],
+  [{ data: false }, 'untold'],
+  [{ code: '6006', data: {} }, 'untold'],
   [{ text: '系统维护中' }, 'unclear'],
   [{ code: '3107' }, 'refused'],
 ])('takes the answer %j to a reservation for %s', async (answer, outcome) => {

@@ -1,5 +1,4 @@
-import { wasRefused } from '@/api/endpoint';
-import { SUCCESS } from '@/api/envelope';
+import { changeOf } from '@/api/endpoint';
 import type { Mission, UserGroupStatus } from '@/api/missionRecords';
 import { userGpDoMission } from '@/api/missions';
 import { sameCode, type Numeric } from '@/api/numeric';
@@ -55,23 +54,12 @@ export function contentsOf(set: Mission | undefined): GiftContent[] {
   return Array.isArray(list) ? list.map((entry: GiftContent | null) => entry ?? {}) : [];
 }
 
-/**
- * - `failed`: an answer that does not say so, of which nobody has told.
- * - `refused`: the request layer has told why.
- * - `unclear`: no answer. The set may be the rider's.
- */
-export type Reservation = 'reserved' | 'failed' | 'refused' | 'unclear';
+/** As `Change` has it; `untold` is also a success that does not say so. */
+export type ReserveOutcome = 'reserved' | 'refused' | 'untold' | 'unclear';
 
-export async function reserve({ missionId }: Mission): Promise<Reservation> {
-  try {
-    const missionGroupCode = String(WELFARE_GROUP);
-    const { code, data }: { code: string; data?: unknown } = await userGpDoMission({
-      missionGroupCode,
-      missionId,
-    });
-    if (!code) return 'unclear';
-    return code === SUCCESS && data != null && data !== false ? 'reserved' : 'failed';
-  } catch (failure) {
-    return wasRefused(failure) ? 'refused' : 'unclear';
-  }
+export async function reserve({ missionId }: Mission): Promise<ReserveOutcome> {
+  const missionGroupCode = String(WELFARE_GROUP);
+  const { state, answer } = await changeOf(userGpDoMission({ missionGroupCode, missionId }));
+  if (state !== 'made') return state;
+  return answer?.data == null || answer.data === false ? 'untold' : 'reserved';
 }

@@ -1,6 +1,6 @@
 import { useCallback, useRef, useState } from 'react';
 
-import { successOf } from '@/api/endpoint';
+import { rowsOf, successOf } from '@/api/endpoint';
 import { getAddressList, getDefaultAddress } from '@/api/mall';
 import type { DeliveryAddress } from '@/api/mallRecords';
 import { sameCode } from '@/api/numeric';
@@ -26,11 +26,11 @@ const FAILED = { state: 'failed' } as const;
 
 async function loadAddresses(): Promise<Addresses | undefined> {
   const rider = await asRider({});
-  const all = await successOf(getAddressList(rider));
-  const usual = all && (await successOf(getDefaultAddress(rider)));
-  if (!all || !usual) return undefined;
+  const list = await rowsOf(getAddressList(rider));
+  const usual = list && (await successOf(getDefaultAddress(rider)));
+  if (!usual) return undefined;
   return {
-    list: all.data ?? [],
+    list,
     chosen: usual.data?.userAddressId == null ? undefined : usual.data,
   };
 }
