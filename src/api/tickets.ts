@@ -98,7 +98,10 @@ export const elderlyUploads = {
   inspection: `${ELDERLY}/yearInspection`,
 };
 
-/** "9000" when the rider may apply, "1558" when there is a code already. */
+/** What `checkOpen` and an application answer to a rider who has the code already. */
+export const HAS_ELDERLY_CODE = '1558';
+
+/** "9000" when the rider may apply. */
 export const checkOpen = service(ELDERLY, apiRequestRaw.post)('/checkOpen');
 /** Succeeds when the rider is old enough. */
 export const checkAge = elderly('/checkAge');

@@ -3,21 +3,23 @@ import { decryptAES } from '@/utils/ciphers';
 
 import { isIdNumber } from '@/utils/isIdNumber';
 
-export interface Identity {
+export interface ApplicantIdentity {
   name: string;
   idCardNo: string;
 }
 
 /** What the steps of an application or a yearly inspection hand on. */
-export interface Applicant extends Identity {
+export interface Applicant extends ApplicantIdentity {
   /** "1" an application, "2" an inspection. */
   type: '1' | '2';
   /** "1" where the rider has been verified. */
   isTrue: string;
   /** What the rider had to type all the same, and can still mend. */
-  gaps: (keyof Identity)[];
+  gaps: (keyof ApplicantIdentity)[];
   /** Number of the rider's physical card. */
   oldManYktNo: string;
+  /** An earlier try had no answer. */
+  mayHaveArrived: boolean;
 }
 
 /** Addresses on the phone. */
@@ -34,6 +36,7 @@ export const applicantOf = (params: Partial<Applicant> = {}): Applicant => ({
   isTrue: String(params.isTrue ?? ''),
   gaps: params.gaps ?? [],
   oldManYktNo: params.oldManYktNo ?? '',
+  mayHaveArrived: params.mayHaveArrived ?? false,
 });
 
 /** Who the rider has proved to be, if anybody. */
@@ -49,11 +52,11 @@ export function verifiedIdentity(user: UserRecord | null): Partial<Applicant> {
 }
 
 /** Only a verified text can't be changed. */
-export const isLocked = ({ isTrue, gaps }: Applicant, field: keyof Identity): boolean =>
+export const isLocked = ({ isTrue, gaps }: Applicant, field: keyof ApplicantIdentity): boolean =>
   isTrue === '1' && !gaps.includes(field);
 
 /** What the rider has to mend first, if anything. */
-export function complaintAbout({ name, idCardNo }: Identity): string | undefined {
+export function complaintAbout({ name, idCardNo }: ApplicantIdentity): string | undefined {
   if (!name) return '请输入您的姓名';
   return isIdNumber(idCardNo) ? undefined : '请输入正确身份证号';
 }

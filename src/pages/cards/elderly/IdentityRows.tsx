@@ -4,14 +4,14 @@ import { Text } from '@/components/Text';
 import { TextField } from '@/components/TextField';
 import { s } from '@/utils/scaleSize';
 
-import { isLocked, type Applicant, type Identity } from './Applicant';
+import { isLocked, type Applicant, type ApplicantIdentity } from './Applicant';
 import { large } from './largeType';
 
 interface Props {
   /** As the screen got it. */
   given: Applicant;
-  typed: Partial<Identity>;
-  onType: (typed: Partial<Identity>) => void;
+  typed: Partial<ApplicantIdentity>;
+  onType: (typed: Partial<ApplicantIdentity>) => void;
 }
 
 const rows = [

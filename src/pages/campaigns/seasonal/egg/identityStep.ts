@@ -1,9 +1,7 @@
 import { answerOf } from '@/api/endpoint';
 import { SUCCESS } from '@/api/envelope';
-import { checkAge, checkOpen } from '@/api/tickets';
+import { checkAge, checkOpen, HAS_ELDERLY_CODE } from '@/api/tickets';
 import { store } from '@/app/store';
-
-const HAS_ELDERLY_CODE = '1558';
 
 /** Where "验证身份" leads, or what the rider is told in its place, if anything. */
 export interface IdentityStep {

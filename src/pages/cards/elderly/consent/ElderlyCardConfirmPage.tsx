@@ -16,7 +16,12 @@ import { Text } from '@/components/Text';
 import { s } from '@/utils/scaleSize';
 
 import type { CardsRoutes } from '../../routes';
-import { applicantOf, complaintAbout, verifiedIdentity, type Identity } from '../Applicant';
+import {
+  applicantOf,
+  complaintAbout,
+  verifiedIdentity,
+  type ApplicantIdentity,
+} from '../Applicant';
 import { IdentityRows } from '../IdentityRows';
 import { LargeButton } from '../LargeButton';
 import { large } from '../largeType';
@@ -32,7 +37,7 @@ export function ElderlyCardConfirmPage({
 }: ScreenProps<CardsRoutes['ElderlyCardConfirmPage']>) {
   const [known] = useExtra(readIdentity, {});
   const [oldManYktNo] = useExtra(loadCardNumber, '');
-  const [typed, setTyped] = useState<Partial<Identity>>({});
+  const [typed, setTyped] = useState<Partial<ApplicantIdentity>>({});
   const given = applicantOf({ ...known, type: route.params?.type, oldManYktNo });
 
   const goOn = () => {

@@ -12,13 +12,13 @@ import { deleteCapture } from '@/platform/captures';
 import { s } from '@/utils/scaleSize';
 
 import type { CardsRoutes } from '../../routes';
-import { applicantOf, type Identity } from '../Applicant';
+import { applicantOf, type ApplicantIdentity } from '../Applicant';
 import { FacePhoto } from '../FacePhoto';
 import { IdentityRows } from '../IdentityRows';
 import { LargeButton } from '../LargeButton';
 import { large } from '../largeType';
 
-import { sendApplication, type Verdict } from './sendApplication';
+import { sendApplication, type ApplicationVerdict } from './sendApplication';
 import { VerdictModal } from './VerdictModal';
 
 const LEAVE_MS = 1500;
@@ -27,15 +27,20 @@ const LEAVE_MS = 1500;
 export function ElderlyCardInfoPage({ route }: ScreenProps<CardsRoutes['ElderlyCardInfoPage']>) {
   const { mp4Url = '', photoUrl = '' } = route.params ?? {};
   const given = applicantOf(route.params);
-  const [typed, setTyped] = useState<Partial<Identity>>({});
-  const [verdict, setVerdict] = useState<Verdict>();
+  const [typed, setTyped] = useState<Partial<ApplicantIdentity>>({});
+  const [verdict, setVerdict] = useState<ApplicationVerdict>();
   const screen = useScreenLife();
-  const applicant = { ...given, ...typed };
+  const [mayHaveArrived, setMayHaveArrived] = useState(given.mayHaveArrived);
+  const applicant = { ...given, ...typed, mayHaveArrived };
 
   // The server has them, or the rider has given up or takes new ones.
   useEffect(() => () => [mp4Url, photoUrl].forEach(deleteCapture), [mp4Url, photoUrl]);
 
-  const submit = async () => setVerdict(await sendApplication({ ...applicant, mp4Url, photoUrl }));
+  const submit = async () => {
+    const outcome = await sendApplication({ ...applicant, mp4Url, photoUrl });
+    if (outcome === 'unclear') setMayHaveArrived(true);
+    else setVerdict(outcome);
+  };
   const finish = () => {
     setVerdict(undefined);
     void screen.behind('', screen.goBackAfter(LEAVE_MS));

@@ -11,9 +11,15 @@ import { s } from '@/utils/scaleSize';
 import { LargeButton } from '../LargeButton';
 import { large } from '../largeType';
 
-import type { Verdict } from './sendApplication';
+import type { ApplicationVerdict } from './sendApplication';
 
-export function VerdictModal({ verdict, onClose }: { verdict: Verdict; onClose: () => void }) {
+export function VerdictModal({
+  verdict,
+  onClose,
+}: {
+  verdict: ApplicationVerdict;
+  onClose: () => void;
+}) {
   const { isAccepted, title, text } = verdict;
   const picture = isAccepted ? imgs.elderly.sucess : imgs.elderly.error;
   return (

@@ -5,13 +5,18 @@ import { store } from '@/app/store';
 import { toastUtil } from '@/components/overlay/toast';
 import { encryptAES } from '@/utils/ciphers';
 
+import { connectGateway } from '../../../../../gateway/createGateway';
+import type { ScriptedAnswer } from '../../../../../gateway/Script';
+
 import { applicantOf } from '../Applicant';
 
 import { sendApplication } from './sendApplication';
 
 jest.mock('@/api/upload', () => ({ multipartUpload: jest.fn() }));
 jest.mock('@/app/loadUserInfo', () => ({ storeUserInfo: jest.fn(async () => {}) }));
-jest.mock('@/components/overlay/toast', () => ({ toastUtil: { message: jest.fn() } }));
+jest.mock('@/components/overlay/toast', () => ({
+  toastUtil: { message: jest.fn(), reason: jest.fn() },
+}));
 
 const upload = jest.mocked(multipartUpload);
 const form = {
@@ -44,6 +49,35 @@ it.each([
   expect(Object.entries(texts)).toEqual([...identity, ...cardNo, ['oldManYktNo', 'Y7']]);
   expect(verdict).toEqual({ isAccepted: true, title, text: `恭喜您${title}` });
   expect(storeUserInfo).toHaveBeenCalled();
+});
+
+const OPEN = '/ewm-ticket/oldman/checkOpen';
+const CARD = '/ewm-ticket/oldman/getOldInfo';
+
+it.each<['1' | '2', string, ScriptedAnswer, number, string]>([
+  ['1', OPEN, { code: '1558' }, 0, '验证成功'],
+  ['1', OPEN, { code: '9000' }, 1, '验证成功'],
+  ['1', OPEN, { text: '<html>proxy</html>' }, 0, 'unclear'],
+  ['2', CARD, { data: { isTakeBus: true } }, 0, '年检成功'],
+  ['2', CARD, { data: { isTakeBus: false } }, 1, '年检成功'],
+  ['2', CARD, { dropped: true }, 0, 'unclear'],
+])('after type %s had no answer, %s says %j: %d sent, %s', async (...course) => {
+  const [type, asked, answer, sent, outcome] = course;
+  await store.save('token', 't-1001-1');
+  connectGateway().next(asked, answer);
+  const verdict = await sendApplication({ ...form, type, mayHaveArrived: true });
+  expect(verdict).toEqual(
+    outcome === 'unclear' ? outcome : expect.objectContaining({ title: outcome }),
+  );
+  expect(upload).toHaveBeenCalledTimes(sent);
+});
+
+it('takes an answer without a code for none, and a code that came of the first try for a success', async () => {
+  upload.mockResolvedValueOnce({} as never).mockResolvedValueOnce({ code: '1558' });
+  expect(await sendApplication({ ...form, type: '1' })).toBe('unclear');
+  connectGateway().next(OPEN, { code: '9000' });
+  const again = await sendApplication({ ...form, type: '1', mayHaveArrived: true });
+  expect(again).toMatchObject({ isAccepted: true });
 });
 
 it('never sends a face for the last rider’s card', async () => {
