@@ -60,7 +60,7 @@ it.each([
   ['9000', order({ orderState: 93 }), 'built', ['OrderDetails']],
   ['9000', order({ orderState: 11 }), 'built', ['PaySuccess']],
   ['9000', undefined, 'unclear', ['ExchangeRecord']],
-  ['6006', order({ orderState: 11 }), 'refused', []],
+  ['6006', order({ orderState: 11 }), 'untold', []],
 ])('follows a build answered %s with %j', async (code, data, outcome, screens) => {
   const replace = jest.spyOn(routerHelper, 'replace').mockClear();
   const answer = Promise.resolve({ code, message: '', data });
@@ -69,7 +69,7 @@ it.each([
 });
 
 it.each([
-  ['a refusal', '3403', 'failed', []],
+  ['a refusal', '3403', 'refused', []],
   ['no answer', '', 'unclear', ['ExchangeRecord']],
 ])(
   'after %s the rider orders again, or sees the orders first',

@@ -4,7 +4,7 @@ import { getOrder, orderBuild } from '@/api/mall';
 import type { MallGoods, MallOrder, MallOrderPay } from '@/api/mallRecords';
 import { sameCode, type Numeric } from '@/api/numeric';
 import { asRider } from '@/pages/points/mall/asRider';
-import { OrderState, PayState, snapshotOf } from '@/pages/points/mall/orders/orderRules';
+import { MallOrderState, PayState, snapshotOf } from '@/pages/points/mall/orders/orderRules';
 
 import { loadBoxOrder } from './fair';
 
@@ -55,7 +55,7 @@ const isIn = (payState: number) => (payment: MallOrderPay) => sameCode(payment.p
 async function paymentOfOrder(orderId: Numeric): Promise<DuePayment> {
   const order = await dataOr(getOrder(await asRider({ orderId })), undefined);
   if (!order) return { notice: '查询订单信息失败' };
-  if (sameCode(order.orderState, OrderState.done)) return { notice: '订单已完成，无需支付' };
+  if (sameCode(order.orderState, MallOrderState.done)) return { notice: '订单已完成，无需支付' };
   if (!order.orderPayList?.length) return { notice: '订单支付信息异常' };
   const payments = order.orderPayList.filter(takesAlipay);
   const due = payments.find(isIn(PayState.due));

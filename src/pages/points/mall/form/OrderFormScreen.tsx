@@ -67,7 +67,7 @@ export function OrderFormScreen({
     const outcome = await buildOrder(mall, screen, order.then(orderBuildMuch), {
       tab: 'posted',
     });
-    if (outcome === 'failed') toastUtil.message('创建订单失败');
+    if (outcome === 'refused') toastUtil.message('创建订单失败');
   };
 
   return (

@@ -47,15 +47,15 @@ export function VariantSheet({ visible, offer, belowPrice, onChoose, onClose, ch
         </View>
         <Text style={looks.name}>规格</Text>
         <View style={styles.chips} role="radiogroup" aria-label="规格">
-          {variantsOf(goods).map((variant) => {
-            const isChosen = variant.priceSkuNo === variant?.priceSkuNo;
+          {variantsOf(goods).map((offered) => {
+            const isChosen = offered.priceSkuNo === variant?.priceSkuNo;
             return (
               <Button
-                key={variant.priceSkuNo}
+                key={offered.priceSkuNo}
                 role="radio"
-                label={variant.modelName ?? ''}
+                label={offered.modelName ?? ''}
                 checked={isChosen}
-                onPress={() => onChoose(variant)}
+                onPress={() => onChoose(offered)}
                 style={[styles.chip, isChosen && styles.chosen]}
                 textStyle={[styles.chipText, isChosen && looks.accent]}
               />

@@ -3,6 +3,7 @@ import { ScrollView, View } from 'react-native';
 
 import type { MallOrder } from '@/api/mallRecords';
 import { eventBus } from '@/app/eventBus';
+import { useScreenLife } from '@/app/useScreenLife';
 import { Loaded } from '@/components/loaded/Loaded';
 import { MyHeader } from '@/components/MyHeader';
 import { formatTime } from '@/utils/formatTime';
@@ -15,8 +16,15 @@ import { GoodsLine } from '../../parts/GoodsLine';
 import { looks } from '../../parts/looks';
 import { WideButton } from '../../parts/WideButton';
 import { NO_TIME, useTimeToPay } from '../pay/useTimeToPay';
-import { goToPayment } from './buildOrder';
-import { isClaimable, isPayable, isPosted, OrderState, snapshotOf, stateText } from './orderRules';
+import {
+  isClaimable,
+  isPayable,
+  isPosted,
+  MallOrderState,
+  snapshotOf,
+  stateText,
+} from './orderRules';
+import { payOrder } from './payOrder';
 import { orderPriceText, renderAmountText } from '../prices';
 
 import type { OrderLoad } from './useOrder';
@@ -50,8 +58,9 @@ interface OrderProps extends Omit<Props, 'load'> {
 }
 
 function Order({ mall, order, reload, paidText = orderPriceText, ...own }: OrderProps) {
-  const countsDown = Number(order.orderState) < OrderState.toSend;
+  const countsDown = Number(order.orderState) < MallOrderState.toSend;
   const timeLeft = useTimeToPay(countsDown ? order.payDeadline : undefined);
+  const screen = useScreenLife();
   const { claim, dialogs } = useClaim({
     onCodeClosed: tellList,
     onClaimed() {
@@ -77,7 +86,7 @@ function Order({ mall, order, reload, paidText = orderPriceText, ...own }: Order
           {timeLeft !== NO_TIME && <FactRow label="支付剩余时间：" value={timeLeft} />}
         </View>
         {isPayable(order) && (
-          <WideButton title="去支付" onPress={() => void goToPayment(mall, order)} />
+          <WideButton title="去支付" onPress={() => payOrder(mall, screen, order, reload)} />
         )}
         {isClaimable(order) && <WideButton title="去领取" onPress={() => claim(order)} />}
         {own.children}

@@ -1,19 +1,13 @@
-import { wasRefused } from '@/api/endpoint';
-import { SUCCESS, type ResponseEnvelope } from '@/api/envelope';
+import { changeOf } from '@/api/endpoint';
+import type { ResponseEnvelope } from '@/api/envelope';
 import type { MallOrder } from '@/api/mallRecords';
 import { eventBus } from '@/app/eventBus';
 import type { ScreenLife } from '@/app/ScreenLife';
 
 import { replaceIn, type Mall, type MallParams } from '../Mall';
 
-import { findPendingPay, isSettled, isUnpaid } from './orderRules';
-
-/** Puts the order's payment in the place of the screen. Says whether there is one to make. */
-export function goToPayment(mall: Mall, order: MallOrder): boolean {
-  const orderPayItem = findPendingPay(order);
-  if (orderPayItem) replaceIn(mall, 'pay', { dataAll: order, orderPayItem });
-  return !!orderPayItem;
-}
+import { isSettled, isUnpaid } from './orderRules';
+import { goToPayment } from './payOrder';
 
 /** The screen that has ordered always makes way: a second tap would make a second order. */
 function afterBuild(mall: Mall, order: MallOrder): void {
@@ -23,12 +17,8 @@ function afterBuild(mall: Mall, order: MallOrder): void {
   eventBus.emit('pointsMallGoBack');
 }
 
-/**
- * - `refused`: an answer of another code, of which nobody has told.
- * - `failed`: a refusal that has been told.
- * - `unclear`: no answer. The order may stand.
- */
-type Outcome = 'built' | 'refused' | 'failed' | 'unclear';
+/** As `Change` has it, but for an order that stands. */
+type Outcome = 'built' | 'refused' | 'untold' | 'unclear';
 
 /**
  * Waits for a new order, and leads on to its payment, its result or its details. Without an answer
@@ -40,11 +30,8 @@ export async function buildOrder(
   call: Promise<ResponseEnvelope<MallOrder>>,
   list?: MallParams['orders'],
 ): Promise<Outcome> {
-  let failure: unknown;
-  const noting = call.catch((reason: unknown) => void (failure = reason));
-  const answer = await screen.behind('创建订单中...', noting);
-  if (wasRefused(failure)) return 'failed';
-  if (answer?.code && answer.code !== SUCCESS) return 'refused';
+  const { state, answer } = await screen.behind('创建订单中...', changeOf(call));
+  if (state === 'refused' || state === 'untold') return state;
   await screen.untilInFront();
   if (answer?.data?.orderId != null) {
     afterBuild(mall, answer.data);

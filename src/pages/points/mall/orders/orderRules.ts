@@ -22,7 +22,7 @@ const STATE_TEXTS: Record<string, string> = {
   93: '订单超时取消',
 };
 
-export const OrderState = { unpaid: 1, paid: 4, toSend: 11, received: 24, done: 90 } as const;
+export const MallOrderState = { unpaid: 1, paid: 4, toSend: 11, received: 24, done: 90 } as const;
 export const PayState = { due: 1, processing: 2, failed: 3, paid: 4 } as const;
 
 const Way = { code: 2, sms: 3, post: 5 } as const;
@@ -32,20 +32,24 @@ export const stateText = (order?: MallOrder): string =>
   STATE_TEXTS[String(order?.orderState)] ?? '未知状态';
 
 export const isUnpaid = ({ orderState }: MallOrder): boolean =>
-  sameCode(orderState, OrderState.unpaid);
+  sameCode(orderState, MallOrderState.unpaid);
 
 /** It has been paid for, or there was nothing to pay. */
 export function isSettled({ orderState }: MallOrder): boolean {
   const state = Number(orderState);
-  const isOnItsWay = state >= OrderState.toSend && state <= OrderState.received;
-  return isOnItsWay || state === OrderState.paid || state === OrderState.done;
+  const isOnItsWay = state >= MallOrderState.toSend && state <= MallOrderState.received;
+  return isOnItsWay || state === MallOrderState.paid || state === MallOrderState.done;
 }
 
-export const findPendingPay = ({ orderPayList }: MallOrder): MallOrderPay | undefined =>
-  orderPayList?.find(
-    ({ payWay, payState }) =>
-      CASH_WAYS.some((way) => sameCode(way, payWay)) && sameCode(payState, PayState.due),
-  );
+export const cashPaymentsOf = ({ orderPayList }: MallOrder): MallOrderPay[] =>
+  orderPayList?.filter(({ payWay }) => CASH_WAYS.some((way) => sameCode(way, payWay))) ?? [];
+
+/** The cash that is due, or a payment of it that has failed and can be made again. */
+export function findPendingPay(order: MallOrder): MallOrderPay | undefined {
+  const findIn = (state: number) =>
+    cashPaymentsOf(order).find(({ payState }) => sameCode(payState, state));
+  return findIn(PayState.due) ?? findIn(PayState.failed);
+}
 
 /** The end of the time to pay, which is written in the phone's own time. */
 export function payDeadlineToUtcMs(text: string | null | undefined): number | null {
@@ -74,7 +78,7 @@ export const isPosted = ({ orderTrans }: MallOrder): boolean =>
   sameCode(orderTrans?.transWay, Way.post);
 
 export const waitsForAddress = (order: MallOrder): boolean =>
-  isPosted(order) && sameCode(order.orderState, OrderState.toSend) && !order.receiver;
+  isPosted(order) && sameCode(order.orderState, MallOrderState.toSend) && !order.receiver;
 
 /** There is something for the rider to do about it. */
 export const waitsForRider = (order: MallOrder): boolean =>

@@ -12,7 +12,7 @@ import { usePages } from '@/components/paging/usePages';
 import { asRider } from '../asRider';
 import { useClaim } from '../claim/useClaim';
 import type { Mall } from '../Mall';
-import { goToPayment } from './buildOrder';
+import { payOrder } from './payOrder';
 
 const PAGE_SIZE = 15;
 
@@ -27,7 +27,8 @@ export function useOrders(mall: Mall, goodsTypes?: number[]) {
     pageSize: PAGE_SIZE,
     question: goodsTypes?.join(),
   });
-  const reload = () => void pages.reload();
+  const { reload: reloadPages } = pages;
+  const reload = () => void reloadPages();
   const { claim, dialogs } = useClaim({ onClaimed: reload, onCodeClosed: reload });
 
   const isStale = useRef(false);
@@ -43,9 +44,9 @@ export function useOrders(mall: Mall, goodsTypes?: number[]) {
   const pay = useCallback(
     async ({ orderId }: MallOrder) => {
       const fresh = await screen.answer(dataOr(asRider({ orderId }).then(getOrder), undefined));
-      if (fresh) screen.leave(() => goToPayment(mall, fresh));
+      if (fresh && screen.isOnTop()) await payOrder(mall, screen, fresh, reloadPages);
     },
-    [mall, screen],
+    [mall, reloadPages, screen],
   );
 
   return { pages, claim, pay, dialogs };
