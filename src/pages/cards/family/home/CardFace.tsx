@@ -9,7 +9,7 @@ import { colors } from '@/components/theme';
 import { maskCardNo } from '@/utils/masks';
 import { s } from '@/utils/scaleSize';
 
-import { kindOf } from '../cardKind';
+import { kindOf } from '../familyCardKind';
 
 interface Props {
   card: FamilyCard;

@@ -22,7 +22,7 @@ import { pause } from '@/utils/pause';
 import { s } from '@/utils/scaleSize';
 
 import type { CardsRoutes } from '../../routes';
-import { keyOf, kindOf } from '../cardKind';
+import { keyOf, kindOf } from '../familyCardKind';
 
 import { CardFace } from './CardFace';
 import { cardFacts, type Holder } from './cardFacts';

@@ -4,7 +4,7 @@ import type { Fact } from '@/components/Facts';
 import { formatTime } from '@/utils/formatTime';
 import { maskHolderId, maskHolderPhone } from '@/utils/masks';
 
-import { kindOf } from '../cardKind';
+import { kindOf } from '../familyCardKind';
 
 /** In the clear. */
 export interface Holder {

@@ -10,13 +10,13 @@ import { toastUtil } from '@/components/overlay/toast';
 import { Latest } from '@/utils/latest';
 import { Observed } from '@/utils/Observed';
 
-import { kindOf, type CardKind } from '../cardKind';
+import { kindOf, type FamilyCardKind } from '../familyCardKind';
 
 import { isPhone, linkOf, WRONG_PHONE, type Field, type Typed } from './linkForms';
 
 interface State {
   /** The form on view, or the last one. */
-  kind: CardKind;
+  kind: FamilyCardKind;
   isOpen: boolean;
 }
 

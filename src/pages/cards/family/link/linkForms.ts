@@ -3,7 +3,7 @@ import type { Numeric } from '@/api/numeric';
 import { Encrypt } from '@/utils/ciphers';
 
 import { isIdNumber } from '@/utils/isIdNumber';
-import type { CardKind } from '../cardKind';
+import type { FamilyCardKind } from '../familyCardKind';
 
 export const fields = {
   cardNo: { label: '卡号', placeholder: '请输入卡号' },
@@ -19,7 +19,7 @@ export type Field = keyof typeof fields;
 /** What the rider has typed, in either form. */
 export type Typed = Partial<Record<Field, string>>;
 
-export const linkForms: Record<CardKind, { title: string; rows: Field[] }> = {
+export const linkForms: Record<FamilyCardKind, { title: string; rows: Field[] }> = {
   elderly: { title: '老年公交卡用户信息', rows: ['cardNo', 'name', 'idCardAll', 'phone', 'code'] },
   school: { title: '护学公交卡用户信息', rows: ['cardNo', 'name', 'studentNo', 'idCardAll'] },
 };
@@ -28,7 +28,7 @@ export const WRONG_PHONE = '请输入正确的手机号码';
 export const isPhone = (phone: string): boolean => phone.length === 11;
 
 /** The body that links the card, or else the first thing that the rider has to mend. */
-export function linkOf(kind: CardKind, homeType: Numeric, typed: Typed): FamilyCardLink | string {
+export function linkOf(kind: FamilyCardKind, homeType: Numeric, typed: Typed): FamilyCardLink | string {
   const { cardNo, phone = '', code, studentNo } = typed;
   if (!cardNo) return '请输入卡号';
   const name = typed.name && Encrypt(typed.name);

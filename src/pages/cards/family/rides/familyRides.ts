@@ -7,7 +7,7 @@ import { CONSUMPTION, type Detail } from '@/pages/records/detail/Detail';
 import { busLines, type RideLines } from '@/pages/records/list/rideLines';
 import { recordKind } from '@/pages/records/shared/recordKind';
 
-import { keyOf } from '../cardKind';
+import { keyOf } from '../familyCardKind';
 
 /** All at once: the call knows no pages. Nothing where it has failed. */
 export async function loadRides(card: FamilyCard | undefined): Promise<RideRecord[] | undefined> {

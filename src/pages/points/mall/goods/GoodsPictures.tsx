@@ -10,7 +10,7 @@ import { s } from '@/utils/scaleSize';
 
 import { looks } from '../../parts/looks';
 
-import { Album } from './Album';
+import { GoodsAlbum } from './GoodsAlbum';
 
 interface Props {
   pictures: string[];
@@ -49,7 +49,7 @@ export function GoodsPictures({ pictures, children }: Props) {
       )}
       {children}
       {opened !== undefined && (
-        <Album pictures={pictures} first={opened} onClose={() => setOpened(undefined)} />
+        <GoodsAlbum pictures={pictures} first={opened} onClose={() => setOpened(undefined)} />
       )}
     </View>
   );

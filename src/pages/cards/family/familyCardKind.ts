@@ -1,11 +1,11 @@
 import type { FamilyCard, FamilyCardKey, FamilyCardType } from '@/api/familyCard';
 
-export type CardKind = 'elderly' | 'school';
+export type FamilyCardKind = 'elderly' | 'school';
 
-const kinds: Record<string, CardKind> = { 1: 'elderly', 2: 'school' };
+const kinds: Record<string, FamilyCardKind> = { 1: 'elderly', 2: 'school' };
 
 /** Nothing for a kind that this app doesn't know. */
-export const kindOf = (type?: Partial<FamilyCardType> | null): CardKind | undefined =>
+export const kindOf = (type?: Partial<FamilyCardType> | null): FamilyCardKind | undefined =>
   kinds[String(type?.skipType)];
 
 export const keyOf = ({ homeType, cardNo }: FamilyCard): FamilyCardKey => ({

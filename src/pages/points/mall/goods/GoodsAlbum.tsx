@@ -18,7 +18,7 @@ interface Props {
 const WIDTH = myConfig.SCREEN_WIDTH;
 
 /** Pictures over the whole screen, with their thumbnails. A tap on the large one closes it. */
-export function Album({ pictures, first, onClose }: Props) {
+export function GoodsAlbum({ pictures, first, onClose }: Props) {
   const { shown, show, scrollProps } = usePicturePager(first, WIDTH);
   return (
     <Overlay label="商品图片" onRequestClose={onClose}>
