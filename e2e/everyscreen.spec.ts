@@ -20,9 +20,6 @@ const SPINNER = '[role=progressbar]:is(:has(circle), [aria-label=加载中])';
 
 const nothing = (page: Page) => page.getByText(/^(暂无记录|加载失败)$/).filter({ visible: true });
 
-/** The staff's orders open on a tab for which the stand-in mall has no goods. */
-const EMPTY_AT_FIRST: RouteName = 'ExchangeRecordSA';
-
 const stackOf = (page: Page) => page.evaluate(() => window.router.stack());
 
 /** Time for a screen's first questions, and for those that their answers lead to. */
@@ -85,7 +82,7 @@ for (const name of routeNames) {
       await open(page, opening);
       await expect.poll(() => barriersOn(page)).toEqual([]);
       // Nothing is tried on an empty page: then the route needs a sample.
-      if (opening === target && name !== EMPTY_AT_FIRST) await expect(nothing(page)).toHaveCount(0);
+      if (opening === target) await expect(nothing(page)).toHaveCount(0);
       await leave(page);
     }
 

@@ -22,6 +22,7 @@ async function fillCart(page: Page): Promise<void> {
   await button(page, '加入购物车').click();
   const sheet = page.getByRole('dialog');
   await sheet.getByRole('radio', { name: '500毫升' }).click();
+  await expect(sheet.getByRole('radio', { checked: true })).toHaveCount(1);
   await sheet.getByRole('button', { name: '增加' }).click();
   await sheet.getByRole('button', { name: '加入购物车' }).click();
   await says(page, '添加成功');

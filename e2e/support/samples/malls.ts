@@ -78,6 +78,10 @@ export const staffSamples = {
   OrderFormSA: nuts.form,
   EditAddressSA: nuts.address,
   OrderDetailsSA: nuts.order,
+  async ExchangeRecordSA(ask) {
+    await ask(`${MARKET}/orderBuild`, { priceSkuNo: 'S7601-1P', buyCount: 1 });
+    return undefined;
+  },
   PayPageSA: nuts.payment,
   PaySuccessSA: nuts.payment,
 
