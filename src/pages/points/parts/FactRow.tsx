@@ -16,25 +16,38 @@ interface Props {
   copies?: boolean;
 }
 
-/** One thing that is known of an order. */
+/** One thing that is known of an order. A long number that has no room beside its label goes below it. */
 export const FactRow = ({ label, value, isPrice, copies }: Props) => (
-  <View style={styles.row} accessible={!copies}>
+  <View style={[styles.row, copies && styles.wrapping]} accessible={!copies}>
     <Text style={styles.label}>{label}</Text>
-    <Text style={[styles.value, isPrice && looks.price, copies && styles.number]}>{value}</Text>
-    {copies && !!value && (
-      <TextLink
-        text="复制"
-        label={`复制${label.replace('：', '')}`}
-        onPress={() => copyText(value)}
-      />
+    {copies ? (
+      <View style={styles.number}>
+        <Text style={styles.digits}>{value}</Text>
+        {!!value && (
+          <TextLink
+            text="复制"
+            label={`复制${label.replace('：', '')}`}
+            onPress={() => copyText(value)}
+          />
+        )}
+      </View>
+    ) : (
+      <Text style={[styles.value, isPrice && looks.price]}>{value}</Text>
     )}
   </View>
 );
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
+  wrapping: { flexWrap: 'wrap', rowGap: s(4) },
   label: { flexShrink: 0, fontSize: s(14), color: colors.secondaryText },
   value: { flex: 1, minWidth: 0, fontSize: s(14), textAlign: 'right' },
-  /** Long as it is, it keeps to one line in the large font too. */
-  number: { fontSize: s(12) },
+  number: {
+    flexGrow: 1,
+    maxWidth: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+  },
+  digits: { flexShrink: 1, fontSize: s(12) },
 });

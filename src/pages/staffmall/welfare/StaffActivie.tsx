@@ -141,11 +141,7 @@ const StaffCard = ({ white }: Pick<MissionGroup, 'white'>) => (
     </Text>
     <View style={styles.facts}>
       {FACTS.map(([label, key]) => (
-        <View
-          key={key}
-          style={[styles.fact, (key === 'phone' || key === 'operator') && styles.whole]}
-          accessible
-        >
+        <View key={key} style={styles.fact} accessible>
           <Text style={looks.note}>{label}</Text>
           <Text style={styles.value}>{white?.[key]}</Text>
         </View>
@@ -182,10 +178,9 @@ const styles = StyleSheet.create({
   heading: { alignItems: 'center', gap: s(4), marginTop: s(6) },
   rule: { width: s(32), height: s(2), backgroundColor: colors.primary },
   grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: s(10) },
-  facts: { flexDirection: 'row', justifyContent: 'space-between', gap: s(6) },
-  fact: { flexShrink: 1, gap: s(4) },
-  /** Long names of companies wrap; a name and a number do not. */
-  whole: { flexShrink: 0 },
+  /** In the large font the last of them go below the others. */
+  facts: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: s(8) },
+  fact: { maxWidth: '100%', gap: s(4) },
   value: { fontSize: s(12) },
   card: {
     width: '48.5%',

@@ -113,7 +113,7 @@ export function OrderFormScreen({
         </View>
       </ScrollView>
       <View style={looks.bar}>
-        <Text style={[looks.bigPrice, looks.fill]}>{total}</Text>
+        <Text style={[looks.bigPrice, looks.fill, styles.total]}>{total}</Text>
         <WideButton title="提交订单" onPress={submit} containerStyle={styles.submit} />
       </View>
     </View>
@@ -123,6 +123,14 @@ export function OrderFormScreen({
 const styles = StyleSheet.create({
   noteRow: { flexDirection: 'row' },
   noteLabel: { fontSize: s(14), color: colors.secondaryText },
-  note: { flex: 1, fontSize: s(14), textAlign: 'right', textAlignVertical: 'top' },
-  submit: { minWidth: s(130) },
+  /** Two lines have room in the largest font, too. */
+  note: {
+    flex: 1,
+    minHeight: s(56),
+    fontSize: s(14),
+    textAlign: 'right',
+    textAlignVertical: 'top',
+  },
+  total: { fontSize: s(17) },
+  submit: { minWidth: s(120) },
 });
