@@ -28,7 +28,11 @@ export const WRONG_PHONE = '请输入正确的手机号码';
 export const isPhone = (phone: string): boolean => phone.length === 11;
 
 /** The body that links the card, or else the first thing that the rider has to mend. */
-export function linkOf(kind: FamilyCardKind, homeType: Numeric, typed: Typed): FamilyCardLink | string {
+export function linkOf(
+  kind: FamilyCardKind,
+  homeType: Numeric,
+  typed: Typed,
+): FamilyCardLink | string {
   const { cardNo, phone = '', code, studentNo } = typed;
   if (!cardNo) return '请输入卡号';
   const name = typed.name && Encrypt(typed.name);
