@@ -39,14 +39,12 @@ export function AddRecord<Field extends string>({ form, onAdded }: Props<Field>)
   const save = () => {
     const complaint = complaintOf(form, texts);
     if (complaint) return void screen.ask(alertOf(complaint));
-    return change('new record', send, {
-      goOn() {
-        setOpen(false);
-        onAdded();
-      },
-      // The rider sees behind the dialog whether it was added.
-      whenUnknown: onAdded,
-    });
+    const showList = () => {
+      setOpen(false);
+      return onAdded();
+    };
+    // Without an answer, too: the rider sees there whether it was added, and finds the texts again.
+    return change('new record', send, { goOn: showList, whenUnknown: showList });
   };
 
   return (
