@@ -15,16 +15,16 @@ import { Panel } from '../kit/looks/Panel';
 import { ThemedBar } from '../kit/looks/ThemedBar';
 import { RulesPanel } from '../kit/looks/RulesPanel';
 import { texts } from '../kit/looks/texts';
+import { MissionCard } from '../kit/missions/MissionCard';
 import type { PrizeDialog } from '../kit/prizeActions';
 import { useCampaign } from '../kit/useCampaign';
 import { useCampaignDialog } from '../kit/useCampaignDialog';
 
-import { cardOf, checkIn, plan } from './checkIn';
+import { cardOf, checkIn, plan, type CheckInCard } from './checkIn';
 import { WarmWinterLightUpModal, WarmWinterMissionInfoModal } from './missionDialogs';
 import { claim } from './rewards';
 import { RewardZone } from './RewardZone';
 import { theme } from './theme';
-import { WarmWinterCheckInCard } from './WarmWinterCheckInCard';
 
 type Dialog = PrizeDialog | { kind: 'info'; mission: Mission };
 
@@ -41,6 +41,30 @@ const WarmWinterProgressBar = ({ num, total }: { num: number; total: number }) =
     </View>
   </Panel>
 );
+
+interface CardProps extends CheckInCard {
+  name: string;
+  onCheckIn: () => Promise<void>;
+  onRead: () => void;
+}
+
+function WarmWinterCheckInCard({ name, picture, state, onCheckIn, onRead }: CardProps) {
+  const controls = {
+    open: { label: '打卡', name: `打卡，${name}`, onPress: onCheckIn },
+    locked: { label: '待解锁', tone: 'grey' },
+    done: { label: '查看寄语', name: `查看寄语，${name}`, tone: 'outline', onPress: onRead },
+  } as const;
+  const isDone = state === 'done';
+  return (
+    <MissionCard
+      {...{ name, picture }}
+      isWide
+      isLit={isDone}
+      tag={isDone ? '打卡成功' : undefined}
+      control={state && controls[state]}
+    />
+  );
+}
 
 /** Check-ins at one point of the city, or one a day from anywhere, each with its reward. */
 export function WarmWinterPage() {
