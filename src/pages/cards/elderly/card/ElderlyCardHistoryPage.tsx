@@ -47,7 +47,8 @@ const drawRecord = (record: ElderlyApplyRecord) => (
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.background },
   card: { gap: s(14), paddingVertical: s(16) },
-  row: { flexDirection: 'row', gap: s(8) },
+  /** A time that has no room beside its label goes below it in one piece. */
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: s(8) },
   label: { fontSize: s(18), color: colors.secondaryText },
-  value: { flex: 1, fontSize: s(18), textAlign: 'right' },
+  value: { flexGrow: 1, fontSize: s(18), textAlign: 'right' },
 });

@@ -31,13 +31,20 @@ export const ElderlyTicket = ({ card, onUse }: Props) => (
                 <Text style={styles.title}>敬老乘车码</Text>
                 <UIButton title="去使用" onPress={onUse} containerStyle={styles.use} />
               </View>
-              <Text style={styles.time}>有效期开始 {card.startValidTime}</Text>
-              <Text style={styles.time}>有效期结束 {card.endValidTime}</Text>
+              <Validity label="有效期开始" time={card.startValidTime} />
+              <Validity label="有效期结束" time={card.endValidTime} />
             </>
           )}
         </View>
       </View>
     )}
+  </View>
+);
+
+const Validity = ({ label, time }: { label: string; time?: string | null }) => (
+  <View accessible style={styles.validity}>
+    <Text style={styles.time}>{label}</Text>
+    <Text style={styles.time}>{time}</Text>
   </View>
 );
 
@@ -49,6 +56,7 @@ const styles = StyleSheet.create({
   strip: { minHeight: s(64), gap: s(4), paddingHorizontal: s(14), paddingVertical: s(10) },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { fontSize: s(18), fontWeight: 'bold' },
+  validity: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: s(6) },
   time: { fontSize: s(16), color: colors.secondaryText },
   use: { width: s(96), height: s(44) },
 });

@@ -38,7 +38,7 @@ export function NursingGuidePage() {
       {adverts.length > 0 && <GuideCarousel adverts={adverts} />}
       <View style={styles.users}>
         <Mark source={imgs.nursingMode.left_line} width={s(36)} height={s(6)} />
-        <Text style={styles.text}>
+        <Text style={[styles.text, styles.centred]}>
           超过<Text style={styles.figure}>1.12</Text>亿用户在使用家庭卡
         </Text>
         <Mark source={imgs.nursingMode.right_line} width={s(36)} height={s(6)} />
@@ -81,6 +81,7 @@ const Heading = ({ text }: { text: string }) => (
 const styles = StyleSheet.create({
   users: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: s(6) },
   text: { flexShrink: 1, fontSize: s(16) },
+  centred: { textAlign: 'center' },
   figure: { fontWeight: 'bold', color: colors.primary },
   card: { gap: s(14), padding: s(16), borderRadius: s(12), backgroundColor: colors.surface },
   heading: { fontSize: s(18), fontWeight: 'bold', textAlign: 'center' },

@@ -75,6 +75,6 @@ const styles = StyleSheet.create({
     paddingBottom: s(32),
   },
   lines: { flex: 1, gap: s(4) },
-  number: { fontSize: s(18), fontWeight: 'bold' },
+  number: { fontSize: s(17), fontWeight: 'bold' },
   name: { fontSize: s(16) },
 });

@@ -45,7 +45,8 @@ export function NursingModePage() {
           当前余额：
           {balance.state === 'there' && (
             <>
-              ￥ <Text style={styles.balance}>{balance.value}</Text>
+              {'￥\u00a0'}
+              <Text style={styles.balance}>{balance.value}</Text>
             </>
           )}
         </Text>

@@ -72,7 +72,8 @@ const styles = StyleSheet.create({
   content: { gap: s(14), paddingHorizontal: s(16), paddingBottom: s(8) },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: s(8), paddingBottom: s(16) },
   chip: {
-    width: '23%',
+    minWidth: '23%',
+    paddingHorizontal: s(6),
     minHeight: s(44),
     alignItems: 'center',
     justifyContent: 'center',
