@@ -15,11 +15,7 @@ export interface ReminderEntry {
   num: number | string;
 }
 
-export type StoredReminder = LineKey & {
-  warningList: ReminderEntry[];
-  /** The vehicle that the rider was told to board, and gets off at the station that is left. */
-  busGps?: string;
-};
+export type StoredReminder = LineKey & { warningList: ReminderEntry[] };
 
 /** What the rider has heard of each vehicle, by its number, and when it was last there. */
 export type HeardBuses = Record<string, { level: number; at: number }>;

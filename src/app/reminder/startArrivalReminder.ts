@@ -27,6 +27,7 @@ const reminder = new ArrivalReminder({
   },
   notifyArrival,
   onEnd: takeNoticeAway,
+  now: Date.now,
 });
 
 export const startArrivalReminder = (notice: ReminderNoticeData): Promise<void> =>
