@@ -3,6 +3,7 @@ import { eventBus } from '@/app/eventBus';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { loadRiderChanges, riderChanges } from '@/app/pageMemory';
 import { store } from '@/app/store';
+import * as dialogs from '@/components/overlay/dialog';
 import { currentLayers } from '@/components/overlay/layers';
 import { toastUtil } from '@/components/overlay/toast';
 import { clearCookies } from '@/platform/clearCookies';
@@ -129,3 +130,23 @@ test.each(['readAgreementConfirm', 'getUser', 'getApplyCancellation'])(
     expect(reset).not.toHaveBeenCalled();
   },
 );
+
+test('a login that broke off on the way goes on without a second one', async () => {
+  gateway.next('/auth/auth/user/getUser', { dropped: true });
+  jest.spyOn(console, 'warn').mockReturnValue();
+  const ask = jest.spyOn(dialogs, 'showDialog');
+  await logInAsOwner();
+  expect(await store.get('token')).toBeNull();
+
+  await ask.mock.lastCall?.[0].buttons.at(-1)?.onPress?.();
+  expect(await store.get('userInfo')).toMatchObject({ loginName: '13800000001' });
+  expect(reset).toHaveBeenCalledWith({ name: 'MainTabPage' });
+  expect(paths().filter((path) => path === 'loginByPassword')).toHaveLength(1);
+});
+
+test('one whose session is over has to log in anew', async () => {
+  gateway.next('/auth/auth/user/getUser', { code: '1003', message: '登录已过期' });
+  const ask = jest.spyOn(dialogs, 'showDialog').mockClear();
+  await logInAsOwner();
+  expect(ask).not.toHaveBeenCalled();
+});

@@ -24,7 +24,7 @@ export function useOneKeyLogin(): () => Promise<void> {
     const subscriptions = [
       onOneKeyLogin(
         'onTokenSuccess',
-        (result) => void receiveToken(result, () => enter(openApp())),
+        (result) => void receiveToken(result, (login) => enter(openApp(), login)),
       ),
       onOneKeyLogin('onTokenFailed', leaveCarrierPage),
     ];
