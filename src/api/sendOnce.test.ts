@@ -1,3 +1,5 @@
+import { store } from '@/app/store';
+
 import { RequestFailure } from './envelope';
 import { sendOnce } from './sendOnce';
 
@@ -30,12 +32,26 @@ test.each([
   expect(done).toBe(calls.includes('send') ? '第二次' : '第一次');
 });
 
-test('as long as nobody can say whether it stands, it is not sent again', async () => {
+test('a server that never says whether it stands holds the rider up twice, not for good', async () => {
   const send = sendOnce<string>();
+  const again = jest.fn(async () => '第二次');
   await expect(send('a', lost, lost)).rejects.toThrow();
-  const again = jest.fn(never);
-  const tryAgain = () => expect(send('a', again, lost)).rejects.toThrow('网络');
-  await tryAgain();
-  await tryAgain();
+  await expect(send('a', again, lost)).rejects.toThrow('网络');
+  await expect(send('a', again, refused)).rejects.toThrow('已满');
   expect(again).not.toHaveBeenCalled();
+  await expect(send('a', again, lost)).resolves.toBe('第二次');
+});
+
+test('each rider and each content has a question of its own', async () => {
+  const send = sendOnce<string>();
+  const find = jest.fn(async () => '第一次');
+  const made = async () => '第二次';
+  await store.save('userId', 1001);
+  await expect(send('a', lost, find)).rejects.toThrow();
+  await send('b', made, find);
+  await store.save('userId', 1002);
+  await send('a', made, find);
+  expect(find).not.toHaveBeenCalled();
+  await store.save('userId', 1001);
+  await expect(send('a', made, find)).resolves.toBe('第一次');
 });

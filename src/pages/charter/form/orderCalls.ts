@@ -1,9 +1,12 @@
 import type { CharterCoupon, CharterOrder } from '@/api/charterRecords';
 import { sameCode, type Numeric } from '@/api/numeric';
+import { sendOnce } from '@/api/sendOnce';
+import type { ScreenLife } from '@/app/ScreenLife';
 
 import { isEmpty } from '../server/isEmpty';
 import { isUnpaid } from '../orders/orderStates';
 import { failureOf, isRefusal } from '../server/answers';
+import { loadOrders } from '../server/loadOrders';
 import { addOrderApi, getDZPriceCount } from '../server/operations';
 import { riderId } from '../server/riderId';
 
@@ -25,11 +28,13 @@ export async function askPrice(
   return price;
 }
 
-/**
- * The order for this draft that already stands, though the answer to it was lost: as long as it is
- * unpaid, a second one would be a mistake.
- */
-export function placedBefore(
+const sendOrder = sendOnce<Numeric>();
+
+/** Orders that their riders have been led to: another one like them is meant. */
+const known = new Set<string>();
+
+/** The order for this draft that stands unpaid, though the answer to it was lost. */
+function placedBefore(
   { car, baocheType }: Hire,
   { trip }: OrderDraft,
   orders: CharterOrder[],
@@ -37,6 +42,7 @@ export function placedBefore(
   const start = `${trip.dayValue} ${trip.dayTimeValue}`;
   return orders.find(
     (order) =>
+      !known.has(String(order.order_id)) &&
       isUnpaid(order.orderstatus) &&
       sameCode(order.carid, car.car_id) &&
       sameCode(order.baotype, baocheType.id) &&
@@ -53,4 +59,19 @@ export async function placeOrder(hire: Hire, draft: OrderDraft): Promise<Numeric
   const isId = typeof data === 'number' || typeof data === 'string';
   if (isRefusal(answer) || !isId || isEmpty(data)) throw failureOf(answer);
   return data;
+}
+
+/** As `placeOrder`, but after a lost answer it first looks for the order among the rider's. */
+export async function placeOnce(
+  screen: Pick<ScreenLife, 'answer'>,
+  hire: Hire,
+  draft: OrderDraft,
+): Promise<Numeric> {
+  const id = await sendOrder(
+    { hire, draft },
+    () => screen.answer(placeOrder(hire, draft)),
+    async () => placedBefore(hire, draft, await screen.answer(loadOrders()))?.order_id,
+  );
+  known.add(String(id));
+  return id;
 }

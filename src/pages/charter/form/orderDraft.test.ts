@@ -1,9 +1,10 @@
+import { ScreenLife } from '@/app/ScreenLife';
 import { store } from '@/app/store';
 
 import { connectGateway } from '../../../../gateway/createGateway';
 import { tripOf } from '../openOrderForm';
 
-import { askPrice, placeOrder } from './orderCalls';
+import { askPrice, placeOnce, placeOrder } from './orderCalls';
 import { complaintOf, newDraft, orderFields, type OrderDraft } from './orderDraft';
 import { firstWaypoints, middlenodeOf, withNewRow, withPlace } from './waypoints';
 
@@ -62,4 +63,25 @@ test("an answer without a price fails with the server's word", async () => {
   await expect(askPrice({ ...hire, baocheType: { id: 4, title: '' } })).rejects.toThrow(
     '暂无此套餐',
   );
+});
+
+test('after a lost answer its own order is found, never an equal one that was meant as well', async () => {
+  const gateway = connectGateway();
+  jest.spyOn(console, 'warn').mockReturnValue();
+  await store.save('userId', 1001);
+  const screen = new ScreenLife();
+  const trip = tripOf({ startAddress: place, endAddress: place, dayValue: '2099-01-01' });
+  const draft = { ...newDraft({ ...trip, dayTimeValue: '08:00' }), passenger: { id: 1 } };
+  const order = () => placeOnce(screen, hire, draft);
+
+  const first = await order();
+  gateway.next('/charter/api/addorder', { dropped: true });
+  await expect(order()).rejects.toThrow();
+  const second = await order();
+  gateway.next('/charter/api/addorder', { lost: true });
+  await expect(order()).rejects.toThrow();
+  const third = await order();
+
+  expect(new Set([first, second, third]).size).toBe(3);
+  expect(gateway.requests.filter(({ path }) => path.endsWith('addorder'))).toHaveLength(4);
 });

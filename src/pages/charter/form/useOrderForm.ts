@@ -2,7 +2,6 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 
 import type { CharterTrip } from '@/api/charterRecords';
 import { sameCode, type Numeric } from '@/api/numeric';
-import { sendOnce } from '@/api/sendOnce';
 import { eventBus } from '@/app/eventBus';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { useEvent } from '@/app/useEvent';
@@ -11,10 +10,9 @@ import { useExtra } from '@/components/loaded/useExtra';
 
 import { alertOf } from '../parts/alertOf';
 import { tellFailure } from '../server/answers';
-import { loadOrders } from '../server/loadOrders';
 import { useChange } from '../server/useChange';
 
-import { askPrice, placedBefore, placeOrder } from './orderCalls';
+import { askPrice, placeOnce } from './orderCalls';
 import { complaintOf, newDraft, type Hire, type OrderDraft } from './orderDraft';
 import { withPlace } from './waypoints';
 
@@ -53,26 +51,17 @@ export function useOrderForm({ car, baocheType }: Hire, firstTrip: CharterTrip) 
   return { draft, set, setTrip, price, submit: useSubmit({ car, baocheType }, draft) };
 }
 
-const sendOrder = sendOnce<Numeric>();
-
 function useSubmit(hire: Hire, draft: OrderDraft) {
   const screen = useScreenLife();
   const change = useChange();
   /** The form can still be tapped while it slides away. */
   const isPlaced = useRef(false);
 
-  const place = () =>
-    sendOrder(
-      { hire, draft },
-      () => screen.answer(placeOrder(hire, draft)),
-      async () => placedBefore(hire, draft, await loadOrders())?.order_id,
-    );
-
   return () => {
     if (isPlaced.current) return;
     const complaint = complaintOf(draft);
     if (complaint) return void screen.ask(alertOf(complaint));
-    return change('order', place, {
+    return change('order', () => placeOnce(screen, hire, draft), {
       goOn(oid) {
         isPlaced.current = true;
         // Not `replace`: the rider may have opened a picker over the form meanwhile.
