@@ -168,30 +168,8 @@ test('relics are dug, their prizes taken, and the pieces joined to a video', asy
   await expect(button(page, '去查看古城典藏卡')).toBeVisible();
 });
 
-test('friends are invited to the museum for a gift, whose address is given once', async ({
-  page,
-  gateway,
-}) => {
-  await openScreen(page, gateway, { name: 'MuseumPage' });
-  await button(page, '去填写收货地址').click();
-  const form = dialog(page, '填写收货地址');
-  await form.getByLabel('请输入收货人姓名').fill('林晓');
-  await form.getByLabel('请输入收货人手机号').fill('13800000001');
-  await form.getByLabel('街道、楼牌号等').fill('海棠路18号');
-  await button(page, '保存').click();
-  await says(page, '请选择收货地址');
-  await page.getByRole('button', { name: /^收货地址/ }).click();
-  await page.getByLabel('省份').selectOption('北京市');
-  await button(page, '确定').click();
-  await button(page, '保存').click();
-  await says(page, '地址信息提交成功');
-  await button(page, '去查看收货地址').click();
-  await expect(form.getByLabel('街道、楼牌号等')).toHaveValue('海棠路18号');
-  await expect(button(page, '保存')).toHaveCount(0);
-  await button(page, '关闭').click();
-  expect(sentTo(gateway, 'buildUserMisTr')).toHaveLength(1);
-
-  await goTo(page, '查看邀请用户');
+test('the invitation record lists the friends', async ({ page, gateway }) => {
+  await openScreen(page, gateway, { name: 'InvitationRecord' });
   await expect(page.getByText('邀请成功')).toHaveCount(5);
   expect(sentTo(gateway, 'shareFriendList')).toEqual([{ missionGroupCode: 54, missionId: 206 }]);
 });

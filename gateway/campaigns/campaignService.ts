@@ -8,7 +8,6 @@ import { cardService } from './fortune/cardAccount';
 import { friendsByCode } from './friends';
 import { honourCards } from './honourCards';
 import { charmRanking } from './seasonal/charm';
-import { takeParcelAddress } from './seasonal/museum';
 
 const invitation = ({ data, rider }: Call) =>
   JSON.stringify({
@@ -38,7 +37,6 @@ export const campaignService: Service = {
   '/market/queryHonourCard': honourCards,
   '/market/findRankingList': charmRanking,
   '/market/getNearStation': stationsNamed,
-  '/market/buildUserMisTr': takeParcelAddress,
   '/market/shareFriendCode': invitation,
   '/market/shareFriendList': (call) =>
     (findGroup(call.data.missionGroupCode)?.friends ?? friendsByCode)(call),

@@ -15,7 +15,7 @@ import { charm } from './seasonal/charm';
 import { coupon } from './seasonal/coupon';
 import { egg } from './seasonal/egg';
 import { fair } from './seasonal/fair';
-import { museum } from './seasonal/museum';
+import { museum, museumInvitations } from './seasonal/museum';
 import { musicDay } from './seasonal/musicDay';
 import { questionnaire } from './seasonal/questionnaire';
 import { yearEnd } from './seasonal/yearEnd';
@@ -36,8 +36,9 @@ export const campaigns: Campaign[] = [
   charm, // 40 to 43
   musicDay, // 46, 47
   coupon, // 48
+  museumInvitations, // 54
   questionnaire, // 44, 58
-  museum, // 54, 59, 60
+  museum, // 59, 60
   green, // 61
   fair, // 63
   yearEnd, // 64

@@ -2,19 +2,14 @@ import { blend, medallion, scene } from '../../../scripts/pictures/campaign';
 import { box } from '../../../scripts/pictures/parts';
 import { icon, picture } from '../../../scripts/pictures/picture';
 import { city } from '../../../scripts/pictures/scenery';
-import type { Receiver } from '../../../src/api/mallRecords';
 import type { UserMissionStatus } from '../../../src/api/missionRecords';
 import { themes } from '../../../src/pages/campaigns/seasonal/themes';
-import { kept } from '../../kept';
-import { receiverOf } from '../../mall/addressService';
 import { completeMission, recordsIn } from '../../missions/engine';
 import type { GroupData, PrizeData, Visit } from '../../missions/GroupData';
 import { PRIZE, RUN } from '../../missions/Ledger';
 import { isToday } from '../../missions/period';
 import { giftPrize, lotteryChance, picturePrize, pointsPrize } from '../../missions/prizeKinds';
 import { Refusal } from '../../refusal';
-import type { Rider } from '../../Riders';
-import type { Call } from '../../service';
 import { wholeAddress } from '../../wholeAddress';
 import { RUNNING, type Campaign } from '../Campaign';
 import { earlierFriends } from '../friends';
@@ -107,54 +102,34 @@ const syntheses: GroupData = {
   },
 };
 
-const FRIENDS_FOR_REWARD = 3;
-const REWARDS_IN_STOCK = 200;
-
-const parcelOf = kept((_: Rider) => ({ address: undefined as Receiver | undefined }));
-
-/** `runStatus` -1 until a reward is earned, 0 while it has no address, and then 1. */
-function rewardOf(visit: Visit): Partial<UserMissionStatus> {
-  const friends = earlierFriends(visit, 5).length;
-  const { address } = parcelOf(visit.rider);
-  const finishSize = Math.floor(friends / FRIENDS_FOR_REWARD);
-  const counts = { finishSize, toFinSize: friends % FRIENDS_FOR_REWARD };
-  const hasCount = REWARDS_IN_STOCK - finishSize;
-  return {
-    userMissionId: finishSize ? 54_206 : undefined,
-    runStatus: finishSize ? Number(!!address) : -1,
-    customData: JSON.stringify({ overFlag: 1, ...counts, hasCount, ...address }),
-  };
-}
-
-const invitations: GroupData = {
-  groupCode: 54,
-  groupName: '邀请好友寻宝',
-  days: RUNNING,
-  missions: [
-    {
-      missionId: 206,
-      pictures: [emblemOf('gift', theme)],
-      codeDicJs: { misFinishSize: FRIENDS_FOR_REWARD, prName: '3连包纸巾' },
-      entry: (_, visit) => rewardOf(visit),
-    },
-  ],
-  friends: (visit) => earlierFriends(visit, 5),
-};
-
-/** Where the reward is sent. */
-export const takeParcelAddress = ({ rider, data }: Call): void => {
-  parcelOf(rider).address = receiverOf(data);
-};
-
-const tint = (part: number) => blend(theme.ground, theme.sky, part);
-
 export const museum: Campaign = {
   route: 'MuseumPage',
   theme,
   emblem: 'building-bank',
-  groups: [pieces, syntheses, invitations],
+  groups: [pieces, syntheses],
   remote: {
     'museum/search.png': () => icon('search', 16, theme.accent),
+    'museumTwo/top_bg.png': () => scene(theme),
+    'museumTwo/item.png': () => medallion('lock', theme, false),
+    'museumTwo/puzzle_icon.png': () => medallion('question-mark', theme, false),
+  },
+};
+
+const tint = (part: number) => blend(theme.ground, theme.sky, part);
+
+export const museumInvitations: Campaign = {
+  route: 'InvitationRecord',
+  theme: { ...theme, title: '寻宝邀请记录' },
+  groups: [
+    {
+      groupCode: 54,
+      groupName: '邀请好友',
+      days: RUNNING,
+      missions: [{ missionId: 206, codeDicJs: { misFinishSize: 3, prName: '3连包纸巾' } }],
+      friends: (visit) => earlierFriends(visit, 5),
+    },
+  ],
+  remote: {
     'museum/ir-bg.png': () =>
       picture(
         375,
@@ -162,8 +137,5 @@ export const museum: Campaign = {
         box(0, 0, 375, 667, 0, theme.ground),
         city({ x: 0, y: 667, width: 375 }, tint(0.08), tint(0.16), tint(0.26)),
       ),
-    'museumTwo/top_bg.png': () => scene(theme),
-    'museumTwo/item.png': () => medallion('lock', theme, false),
-    'museumTwo/puzzle_icon.png': () => medallion('question-mark', theme, false),
   },
 };

@@ -19,7 +19,6 @@ import { RulesPanel } from '../../kit/looks/RulesPanel';
 import { themes } from '../themes';
 
 import { digCode, huntPlan, lotteryStage, PIECES, rewardStep, SYNTHESES, type Hunt } from './hunt';
-import { Invitations } from './invitations/Invitations';
 import { RulesModal, SuccessModal, TreasureModal, VideoModal } from './museumDialogs';
 import { RewardRows } from './RewardRows';
 import { StepsSection } from './StepsSection';
@@ -96,7 +95,6 @@ export function MuseumPage() {
               onDig={code === undefined ? undefined : (piece) => dig(piece, code)}
               onShow={(piece) => open({ kind: 'detail', piece })}
             />
-            <Invitations />
             <RulesPanel html={pieces.group.groupRoleDesc} />
 
             {shown?.kind === 'treasure' && (

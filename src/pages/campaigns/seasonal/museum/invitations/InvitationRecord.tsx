@@ -17,11 +17,12 @@ import { Themed } from '../../../kit/looks/Themed';
 import { texts } from '../../../kit/looks/texts';
 import { themes } from '../../themes';
 
-import { INVITING } from './inviteState';
+const GROUP = 54;
+const MISSION = 206;
 
 const { accent, ground, pale } = themes.museum;
 
-const loadInvited = () => loadFriends(INVITING.missionGroupCode, INVITING.missionId);
+const loadInvited = () => loadFriends(GROUP, MISSION);
 
 export function InvitationRecord() {
   const friends = useLoad(loadInvited);

@@ -1,34 +1,11 @@
-import type { Mission, UserMissionStatus } from '@/api/missionRecords';
+import type { UserMissionStatus } from '@/api/missionRecords';
 import { sameCode, type Numeric } from '@/api/numeric';
-import { customDataOf, entryOf, missionById } from '@/missions/groups';
-import { loadGroup } from '@/missions/loadGroup';
-
-/** The mission of inviting friends. */
-export const INVITING = { missionGroupCode: 54, missionId: 206 };
-
-/** A campaign may run without it. */
-export interface Inviting {
-  mission?: Mission;
-  entry?: UserMissionStatus;
-}
-
-export async function loadInviting(): Promise<Inviting | undefined> {
-  const { missionGroupCode, missionId } = INVITING;
-  const loaded = await loadGroup(missionGroupCode);
-  return (
-    loaded && {
-      mission: missionById(loaded.group, missionId),
-      entry: entryOf(loaded.status, missionId),
-    }
-  );
-}
+import { customDataOf } from '@/missions/groups';
 
 export interface InviteState {
   /** Friends counted towards the next reward; none where no progress shows. */
   friends?: number;
   rewards: number;
-  /** Rewards in stock, where the server says it. */
-  left?: Numeric;
   button?: 'invite' | 'write' | 'view';
   /** The lines of a notice in the button's place. */
   notice?: string[];
@@ -44,13 +21,12 @@ export function inviteState(
   status?: Pick<UserMissionStatus, 'runStatus' | 'customData'>,
 ): InviteState {
   if (!status?.customData) return { friends: 0, rewards: 0, button: 'invite' };
-  const { overFlag, toFinSize, finishSize, hasCount } =
-    customDataOf<Record<'overFlag' | 'toFinSize' | 'finishSize' | 'hasCount', Numeric>>(status);
+  const { overFlag, toFinSize, finishSize } =
+    customDataOf<Record<'overFlag' | 'toFinSize' | 'finishSize', Numeric>>(status);
   const runs = sameCode(overFlag, 1);
   const counts = {
     friends: runs ? Number(toFinSize) || 0 : undefined,
     rewards: Number(finishSize) || 0,
-    left: hasCount,
   };
   if (sameCode(status.runStatus, 0)) return { ...counts, button: 'write' };
   if (sameCode(status.runStatus, 1)) return { ...counts, button: 'view' };
