@@ -5,6 +5,7 @@ import type { ScriptedAnswer } from '../../../../../gateway/Script';
 import { boxBill, NOT_ORDERED, orderOutcome } from './boxBill';
 
 const REPORT = '/market/market/userGpDoMission';
+const STATUS = '/market/market/userGpMissionStatus';
 const PAYMENT = '/market/market/orderPay';
 
 const right = { missionGroupCode: 74, missionId: 276 };
@@ -69,6 +70,21 @@ test.each<[string, ScriptedAnswer, number]>([
     expect(sent('userGpDoMission')).toHaveLength(orders);
   },
 );
+
+test('an order whose answer was lost is gone on with, also after the app’s end', async () => {
+  const { screen, gateway, sent } = await screenForTest();
+  const place = async () => {
+    const placing = boxBill(screen, right).place();
+    await after();
+    return placing;
+  };
+  gateway.next(REPORT, { lost: true });
+  expect(await place()).toBeUndefined();
+  gateway.next(STATUS, { dropped: true });
+  expect(await place()).toBeUndefined();
+  expect(await place()).toMatchObject({ order: { app: 'alipay' } });
+  expect(sent('userGpDoMission')).toHaveLength(1);
+});
 
 test('without a right nothing is ordered', async () => {
   const { screen, seen, sent } = await screenForTest();

@@ -7,6 +7,8 @@ import type { Bill } from '@/app/payments/payOnce';
 import type { ScreenLife } from '@/app/ScreenLife';
 import { toastUtil } from '@/components/overlay/toast';
 import { RunStatus } from '@/missions/codes';
+import { entryOf } from '@/missions/groups';
+import { loadStatus } from '@/missions/loadGroup';
 import { askPayState, placeAtAlipay } from '@/pages/points/mall/pay/mallBill';
 import { isEmptyPayload } from '@/platform/payApps';
 
@@ -16,6 +18,8 @@ import { Right, type BoxPurchase } from '../goddessView';
 export const NOT_ORDERED = '创建订单失败，请稍后重试';
 
 const CASH = 0;
+
+type RightKey = Pick<BoxPurchase, 'missionGroupCode' | 'missionId'>;
 
 /** The payment to make, or what the rider is told in its place. */
 export type OrderOutcome = { payId: Numeric } | { notice: string; leaves?: boolean };
@@ -46,20 +50,35 @@ export function orderOutcome(answer: ResponseEnvelope<UserMissionStatus | boolea
 }
 
 /**
+ * Reports a right as used, unless an earlier report has come through though its answer was lost, or
+ * nobody was left to hear it. Gives nothing where that can't be told.
+ */
+async function reportRight({ missionGroupCode, missionId }: RightKey) {
+  const status = await loadStatus(missionGroupCode);
+  if (!status) return undefined;
+  const right = entryOf(status, missionId);
+  const state = knownStatusOf(right);
+  return state === Right.inPayment || state === Right.used
+    ? { code: SUCCESS, data: right }
+    : userGpDoMission({ missionGroupCode, missionId });
+}
+
+/**
  * The blind box that a rider has the right to buy. Reporting the right as used orders it, once: a
  * further try pays the order that stands, until the server refuses that.
  */
 export function boxBill(
   screen: ScreenLife,
-  { missionGroupCode, missionId }: Partial<BoxPurchase> = {},
+  { missionGroupCode, missionId }: Partial<RightKey> = {},
 ): Bill {
   let payId: Numeric | undefined;
 
   async function order(): Promise<Numeric | undefined> {
     if (!missionGroupCode || !missionId) return void toastUtil.message(NOT_ORDERED);
-    const ordering = userGpDoMission({ missionGroupCode, missionId });
     try {
-      const outcome = orderOutcome(await screen.behind('', ordering));
+      const answer = await screen.behind('', reportRight({ missionGroupCode, missionId }));
+      if (!answer) return undefined;
+      const outcome = orderOutcome(answer);
       if ('payId' in outcome) return outcome.payId;
       toastUtil.message(outcome.notice);
       if (outcome.leaves) screen.goBack();
