@@ -4,6 +4,7 @@ import {
   getUserGpMissionStatus,
   getUserTakePrize,
   userGpDoMission,
+  userOneMisStList,
 } from '@/api/missions';
 import { isUserLogin } from '@/app/session';
 import { toastUtil } from '@/components/overlay/toast';
@@ -16,6 +17,7 @@ jest.mock('@/components/overlay/toast');
 
 const cards = jest.mocked(getUserCashGp);
 const status = jest.mocked(getUserGpMissionStatus);
+const exchanges = jest.mocked(userOneMisStList);
 const held = [{ missionGpCode: '71-01', balance: 1 }];
 const entry = { missionId: 5, missionGroupCode: 70, runStatus: 1 };
 
@@ -25,6 +27,7 @@ async function open() {
   cards.mockResolvedValue({ code: '9000', data: held });
   jest.mocked(getMissionGroup).mockResolvedValue({ code: '9000', data: { groupCode: 70 } });
   status.mockResolvedValue({ code: '9000', data: { userMissionStList: [entry, entry] } });
+  exchanges.mockResolvedValue({ code: '9000', data: [] });
   const campaign = new FortuneCampaign();
   await campaign.init();
   return campaign;
@@ -89,4 +92,23 @@ test('a set is exchanged again only once the new cards are on view', async () =>
   await campaign.init();
   await campaign.handleExchangeLottery();
   expect(userGpDoMission).toHaveBeenCalledTimes(2);
+});
+
+test('an exchange without an answer costs no second set if it has counted', async () => {
+  const campaign = await open();
+  const send = jest.mocked(userGpDoMission).mockRejectedValueOnce(new Error('timeout'));
+  await campaign.handleExchangeLottery();
+  await campaign.init();
+  exchanges.mockRejectedValueOnce(new Error('offline'));
+  await campaign.handleExchangeLottery();
+  expect(toastUtil.success).not.toHaveBeenCalled();
+  exchanges.mockResolvedValue({ code: '9000', data: [entry] });
+  await campaign.handleExchangeLottery();
+  expect(toastUtil.success).toHaveBeenCalledWith('兑换成功');
+  expect(send).toHaveBeenCalledTimes(1);
+
+  send.mockResolvedValue({ code: '9000' });
+  await campaign.init();
+  await campaign.handleExchangeLottery();
+  expect(send).toHaveBeenCalledTimes(2);
 });

@@ -16,6 +16,7 @@ import { knownStatusOf } from '../kit/groupView';
 import { codeOfCopy, ifAnswered } from '../kit/prizeActions';
 
 import { getActivityStatus, tasksOf, type FortuneState } from './fortuneView';
+import { getExchangeList } from './logs/logEntries';
 import { CARD_ACCOUNT, EXCHANGE, GROUP, SHARE } from './missionKeys';
 
 /** One after the other. A failed one keeps what is held. */
@@ -31,6 +32,8 @@ export class FortuneCampaign {
   readonly state = new Observed<FortuneState>({ isLoading: true });
   readonly justDone = new JustDone(() => void this.init());
   private readonly loads = new Latest();
+  /** How many exchanges there had been before one of which nobody knows whether it has counted. */
+  private exchangesBefore?: number;
 
   init = async (): Promise<void> => {
     const counts = this.loads.begin();
@@ -61,8 +64,14 @@ export class FortuneCampaign {
     return { kind: 'synthesised' } as const;
   }
 
+  /** Each one costs a set of cards: after a lost answer it is looked up, and not made again if it has counted. */
   handleExchangeLottery = async (): Promise<void> => {
-    if (!(await this.report(EXCHANGE))) return;
+    const exchanges = await getExchangeList();
+    if (!exchanges || !this.loads.isOpen()) return;
+    const hasCounted = exchanges.length > (this.exchangesBefore ?? Infinity);
+    this.exchangesBefore = exchanges.length;
+    if (!hasCounted && !(await this.report(EXCHANGE))) return;
+    this.exchangesBefore = undefined;
     toastUtil.success('兑换成功');
     void this.init();
   };
