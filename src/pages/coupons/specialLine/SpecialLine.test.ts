@@ -7,7 +7,7 @@ import type { AiBusMapCommand } from '@/maps/AiBusMapV2';
 
 import { connectGateway, type Gateway } from '../../../../gateway/createGateway';
 
-import { baseDetail, couponButtons, formatDetail, isReduced } from './lineDetail';
+import { baseDetail, couponButtons, formatDetail, isReduced } from './specialLineDetail';
 import { mapCommands, routeQuestion } from './lineOnMap';
 import { SpecialLine } from './SpecialLine';
 import { formatLineItem, formatLineList, getLinePair } from './specialLineItems';

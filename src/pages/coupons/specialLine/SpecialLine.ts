@@ -15,7 +15,13 @@ import type { AiBusMapCommand } from '@/maps/AiBusMapV2';
 import { Latest } from '@/utils/latest';
 import { Observed } from '@/utils/Observed';
 
-import { baseDetail, couponButtons, formatDetail, FreeCoupon, type LineDetail } from './lineDetail';
+import {
+  baseDetail,
+  couponButtons,
+  formatDetail,
+  FreeCoupon,
+  type SpecialLineDetail,
+} from './specialLineDetail';
 import { mapCommands, routeQuestion } from './lineOnMap';
 import { Way, type SpecialLineParams } from './specialLineItems';
 
@@ -24,7 +30,7 @@ const MAP_PAUSE_MS = 300;
 
 /** One special line on its screen: the direction shown, its route, and the rider's free coupon. */
 export class SpecialLine {
-  readonly view: Observed<{ detail: LineDetail; couponFreeState: number }>;
+  readonly view: Observed<{ detail: SpecialLineDetail; couponFreeState: number }>;
   private readonly directions = new Latest();
   private readonly couponStates = new Latest();
   private readonly routes = new Latest();
@@ -40,7 +46,7 @@ export class SpecialLine {
     this.view = new Observed({ detail: baseDetail(params), couponFreeState });
   }
 
-  private get detail(): LineDetail {
+  private get detail(): SpecialLineDetail {
     return this.view.current().detail;
   }
 

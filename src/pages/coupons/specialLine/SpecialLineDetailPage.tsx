@@ -20,7 +20,7 @@ import { s } from '@/utils/scaleSize';
 import type { CouponsRoutes } from '../routes';
 
 import { FareCard, TimesCard } from './detailCards';
-import { couponButtons } from './lineDetail';
+import { couponButtons } from './specialLineDetail';
 import { SectionTitle } from './lineParts';
 import { SpecialLine } from './SpecialLine';
 

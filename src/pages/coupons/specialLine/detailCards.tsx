@@ -7,11 +7,11 @@ import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
-import { isReduced, type LineDetail } from './lineDetail';
+import { isReduced, type SpecialLineDetail } from './specialLineDetail';
 import { EndStops, lineStyles, OfferTag } from './lineParts';
 
 interface Props {
-  detail: LineDetail;
+  detail: SpecialLineDetail;
   takeText: string;
   /** Without it the coupon can't be taken now. */
   onTake?: () => Promise<void>;
@@ -49,7 +49,7 @@ export const FareCard = ({ detail, takeText, onTake }: Props) => (
 );
 
 /** How long the line is and when it runs, as far as that is known. */
-export function TimesCard({ detail }: { detail: LineDetail }) {
+export function TimesCard({ detail }: { detail: SpecialLineDetail }) {
   const { lineLength, singleTime, departTime } = detail;
   const length = [lineLength, singleTime].filter(Boolean).join(' | ');
   if (!length && !departTime) return null;

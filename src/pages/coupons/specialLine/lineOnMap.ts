@@ -3,11 +3,11 @@ import { sameCode } from '@/api/numeric';
 import type { AiBusMapCommand } from '@/maps/AiBusMapV2';
 import type { PathPoint } from '@/transit/records/path';
 
-import type { LineDetail } from './lineDetail';
+import type { SpecialLineDetail } from './specialLineDetail';
 import { Way } from './specialLineItems';
 
 /** How the line data is asked for the route of the direction shown; without an id it isn't. */
-export function routeQuestion({ lineStatus, lineMapId, lineMapIdReture }: LineDetail) {
+export function routeQuestion({ lineStatus, lineMapId, lineMapIdReture }: SpecialLineDetail) {
   const isDown = sameCode(lineStatus, Way.down);
   const id = isDown ? lineMapIdReture || lineMapId : lineMapId || lineMapIdReture;
   if (!id) return undefined;

@@ -4,7 +4,7 @@ import type { PremiumLineDetail } from '@/api/premiumLine';
 import { formatLineItem, Way, type SpecialLineItem } from './specialLineItems';
 
 /** One direction with all that its screen shows. What is not known is the empty text. */
-export interface LineDetail extends SpecialLineItem {
+export interface SpecialLineDetail extends SpecialLineItem {
   lineLength: string;
   singleTime: string;
   departTime: string;
@@ -13,10 +13,10 @@ export interface LineDetail extends SpecialLineItem {
   lineMapIdReture: Numeric;
 }
 
-type MapIds = Pick<LineDetail, 'lineMapId' | 'lineMapIdReture'>;
+type MapIds = Pick<SpecialLineDetail, 'lineMapId' | 'lineMapIdReture'>;
 
 /** What a card knows. The ids of the routes are those of both directions: they carry over. */
-export const baseDetail = (card: Partial<SpecialLineItem>, ids?: MapIds): LineDetail => ({
+export const baseDetail = (card: Partial<SpecialLineItem>, ids?: MapIds): SpecialLineDetail => ({
   routeNo: card.routeNo ?? '',
   lineStatus: card.lineStatus ?? Way.up,
   lineName: card.lineName ?? '',
@@ -33,7 +33,11 @@ export const baseDetail = (card: Partial<SpecialLineItem>, ids?: MapIds): LineDe
 const isSet = (value: Numeric | null | undefined) => !!value && Number(value) !== 0;
 
 /** The server's answer for a direction; where it has gaps, what is shown stays. */
-export function formatDetail(line: PremiumLineDetail, way: number, shown: LineDetail): LineDetail {
+export function formatDetail(
+  line: PremiumLineDetail,
+  way: number,
+  shown: SpecialLineDetail,
+): SpecialLineDetail {
   const item = formatLineItem(line);
   const { lineLength, lineTime, lineStartTime, lineEndTime, timesTypeNo } =
     line.tbPremiumLineInfo ?? {};
