@@ -9,6 +9,7 @@ const line = { lineUuid: '12_1', s2eNum: '12' };
 
 let gateway: Gateway;
 const changed = jest.fn();
+jest.spyOn(console, 'warn').mockImplementation();
 
 beforeEach(async () => {
   gateway = connectGateway();
@@ -22,7 +23,7 @@ test('a line is taken away in whichever direction it was added, and added again'
   expect(stored?.objId).toBe('12_0');
   expect(findFavourite([stored!], '1_0')).toBeUndefined();
 
-  expect(await toggleFavourite(line, stored)).toBeUndefined();
+  expect(await toggleFavourite(line, stored)).toBeNull();
   expect(await loadFavourites()).toEqual([]);
   expect(changed).toHaveBeenCalledTimes(1);
 
@@ -36,6 +37,21 @@ test('a refused change leaves everything as it was', async () => {
   gateway.next('/universal/user/v1/delCollection', { code: '5000', message: '请重试' });
   expect(await toggleFavourite(line, stored)).toBe(stored);
   expect(changed).not.toHaveBeenCalled();
+});
+
+test('a line of which nobody could tell is not added twice', async () => {
+  const [stored] = (await loadFavourites())!;
+  expect(await toggleFavourite(line)).toEqual(stored);
+  gateway.next('/universal/user/v2/getCollection', { dropped: true });
+  expect(await toggleFavourite({ lineUuid: '8_0', s2eNum: '8' })).toBeUndefined();
+  expect(await loadFavourites()).toEqual([stored]);
+});
+
+test('after a lost answer nobody can tell, and every list asks again', async () => {
+  const [stored] = (await loadFavourites())!;
+  gateway.next('/universal/user/v1/delCollection', { dropped: true });
+  expect(await toggleFavourite(line, stored)).toBeUndefined();
+  expect(changed).toHaveBeenCalledTimes(1);
 });
 
 test('nothing is asked or changed without a login', async () => {

@@ -1,5 +1,4 @@
-import { answerOf, rowsOf } from '@/api/endpoint';
-import { SUCCESS } from '@/api/envelope';
+import { changeOf, rowsOf } from '@/api/endpoint';
 import type { CollectionItem, LineDetail } from '@/api/lineRecords';
 import { delCollection, getCollection, setCollection } from '@/api/universal';
 import { eventBus } from '@/app/eventBus';
@@ -22,27 +21,38 @@ export const findFavourite = (
   // Some old favourites have no line any more.
   favourites.find((favourite) => lineIdOf(favourite.lineUuid ?? '') === lineIdOf(lineUuid));
 
+/** What makes a line a favourite: null where it is none, nothing where nobody can tell. */
+export type KnownFavourite = CollectionItem | null | undefined;
+
 /**
  * Adds the line to the favourites, or takes its `favourite` away, and gives the line's favourite as
- * it is from then on. Without a login it opens the login page and changes nothing.
+ * it is from then on. Where nobody could tell, it asks first: the rider read "收藏", and the line may
+ * have been added long ago. Without a login it opens the login page and changes nothing.
  */
 export async function toggleFavourite(
   { lineUuid, s2eNum }: FavouriteLine,
-  favourite?: CollectionItem,
-): Promise<CollectionItem | undefined> {
+  favourite?: KnownFavourite,
+): Promise<KnownFavourite> {
   if (!(await isUserLogin())) {
     routerHelper.navigate('LoginPage');
     return favourite;
   }
+  if (favourite === undefined) {
+    const favourites = await loadFavourites();
+    const found = favourites && findFavourite(favourites, lineUuid);
+    if (!favourites || found) return found;
+  }
   const added = { objKind: '2', objId: lineUuid, objName: s2eNum ?? '' } as const;
-  const answer = await answerOf(
+  const { state } = await changeOf(
     favourite
       ? delCollection({ objId: favourite.objId })
       : setCollection({ city: '澈港', ...added }),
   );
-  if (answer?.code !== SUCCESS) return favourite;
+  if (state === 'refused' || state === 'untold') return favourite;
+  // After a lost answer the lists ask what has become of it.
   eventBus.emit('collectionUpdata');
-  return favourite ? undefined : { ...added, lineUuid };
+  if (state === 'unclear') return undefined;
+  return favourite ? null : { ...added, lineUuid };
 }
 
 /** The server keeps a favourite whose line no longer runs, without its name. */

@@ -26,23 +26,27 @@ export function useFavourites() {
   useEvent('collectionUpdata', () => void reload());
   useEvent('userUpdata', () => void reload());
 
-  /** None until they are known. */
-  const favourites = load.now.state === 'there' ? load.now.value : [];
+  const onView = load.now.state === 'there' ? load.now.value : undefined;
 
   /**
    * Ends when the favourites show the change. One follows the other, and does what the rider saw at
    * the tap: both directions of a line are the same favourite, which is added once.
    */
   const toggle = (line: FavouriteLine): Promise<void> => {
-    const current = () => findFavourite(newest.current ?? favourites, line.lineUuid);
+    const known = () => newest.current ?? onView;
+    const current = () => findFavourite(known() ?? [], line.lineUuid);
     const isWanted = !current();
     const change = async () => {
-      if (isWanted === !current()) await toggleFavourite(line, current());
+      // Until they are known, a favourite looks like any other line.
+      if (!known()) await reload();
+      if (!known()) return;
+      if (isWanted === !current()) await toggleFavourite(line, current() ?? null);
       await loading.current;
     };
     changes.current = changes.current.then(change);
     return changes.current;
   };
 
-  return { now: load.now, reload, favourites, toggle };
+  /** `favourites`: none until they are known. */
+  return { now: load.now, reload, favourites: onView ?? [], toggle };
 }

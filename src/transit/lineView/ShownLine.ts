@@ -1,6 +1,7 @@
-import type { CollectionItem, LineDetail, StationInfo, StationStopState } from '@/api/lineRecords';
+import type { LineDetail, StationInfo, StationStopState } from '@/api/lineRecords';
 import type { Numeric } from '@/api/numeric';
 
+import type { KnownFavourite } from '../favourites/favourites';
 import type { LineDirection } from '../records/lineUuid';
 
 /** What a line's screen is opened with. */
@@ -32,8 +33,7 @@ export interface ShownLine {
   /** The newest notice. */
   lineMsg: string;
   stopStates: StationStopState[];
-  /** What makes the line a favourite of the rider. */
-  favourite?: CollectionItem;
+  favourite?: KnownFavourite;
 }
 
 export const noShownLine: ShownLine = {

@@ -1,10 +1,9 @@
 import { answerOf } from '@/api/endpoint';
 import { SUCCESS } from '@/api/envelope';
 import { getLineSiteState } from '@/api/lineData';
-import { getCollection } from '@/api/universal';
 import { isUserLogin } from '@/app/session';
 
-import { findFavourite } from '../favourites/favourites';
+import { findFavourite, loadFavourites } from '../favourites/favourites';
 import { directionOf } from '../records/lineUuid';
 
 import type { ShownLine } from './ShownLine';
@@ -21,7 +20,6 @@ export const loadStopStates: Loader = async (lineUuid) => {
 /** Nobody is asked without a login: the refusal would cover the line with the login page. */
 export const loadFavourite: Loader = async (lineUuid) => {
   if (!(await isUserLogin())) return {};
-  const answer = await answerOf(getCollection({ objKind: '2' }));
-  if (answer?.code !== SUCCESS) return {};
-  return { favourite: findFavourite(answer.data ?? [], lineUuid) };
+  const favourites = await loadFavourites();
+  return favourites ? { favourite: findFavourite(favourites, lineUuid) ?? null } : {};
 };

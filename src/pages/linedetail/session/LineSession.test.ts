@@ -305,13 +305,13 @@ describe('without a network', () => {
     expect(state()).toMatchObject({ failure: '', busInfoList: [{ busTime: 60 }] });
   });
 
-  test('no bus stands where it was seen a minute ago, nor after a longer absence', async () => {
+  test('no bus stands where it was seen minutes ago, nor after a longer absence', async () => {
     await opened({ lineUuid: '12_0' });
     gateway.next(VEHICLES, vehicleIn(60));
     session.refresh();
     await pass();
     gateway.always(VEHICLES, { dropped: true });
-    await pass(40);
+    await pass(100);
     expect(state().busInfoList).toHaveLength(1);
     sent.length = 0;
     await pass(40);
@@ -371,8 +371,16 @@ test('a favourite is one in both directions, and asked for only with a login', a
   gateway.next(COLLECTION, { code: '5000' });
   await run(session.init);
   expect(state().favourite).toBeDefined();
-  await run(session.toggleFavourite);
+  // Nobody could tell: a tap on "收藏" must not add it a second time.
+  gateway.next(COLLECTION, { dropped: true });
+  await opened({ lineUuid: '12_1' });
   expect(state().favourite).toBeUndefined();
+  await run(session.toggleFavourite);
+  expect(state().favourite).toMatchObject({ objId: '12_0' });
+  expect(asked('/universal/user/v2/setCollection')).toEqual([]);
+
+  await run(session.toggleFavourite);
+  expect(state().favourite).toBeNull();
 });
 
 test('nothing goes on after the screen has closed', async () => {
