@@ -1,5 +1,11 @@
-/** A bus that was two minutes away at the last answer has come and gone a little later. */
-const BELIEVED_MS = 60_000;
+/**
+ * How long an answer says where the vehicles are: one that was three minutes away comes and goes soon
+ * after, and on a slow network several calls in a row may end without an answer.
+ */
+const BELIEVED_MS = 2 * 60_000;
+
+/** Whether what was told at that moment may have changed since. A clock that was set back tells nothing. */
+export const isOutdated = (toldAt: number): boolean => Math.abs(Date.now() - toldAt) > BELIEVED_MS;
 
 /** Tells whether the last real-time answer still says where the vehicles are. */
 export class AnswerAge {
@@ -10,5 +16,5 @@ export class AnswerAge {
   }
 
   /** True before the first answer, too. */
-  isTooOld = (): boolean => Date.now() - this.answeredAt > BELIEVED_MS;
+  isTooOld = (): boolean => isOutdated(this.answeredAt);
 }

@@ -1,6 +1,7 @@
 import { RequestFailure } from '@/api/envelope';
 import type { NearbyStation, TransferLine } from '@/api/lineRecords';
 import type { BadgeLists } from '@/transit/badges/getBadgeLists';
+import { isOutdated } from '@/transit/live/AnswerAge';
 import type { LiveLine } from '@/transit/live/mergeLive';
 import type { Finding } from '@/transit/position/findPosition';
 import { homePoint, type LatLng } from '@/transit/position/homePoint';
@@ -37,8 +38,6 @@ export interface NearbyState extends BadgeLists {
 const NEAR_METRES = 500;
 const OPENED_AT_FIRST = 2;
 const REFRESH_MS = 30_000;
-/** A bus that was seen so long ago may have gone. */
-const FRESH_MS = 2 * 60_000;
 /** More than a rider opens by hand: a slow station holds up no other. */
 const AT_A_TIME = 8;
 
@@ -160,8 +159,7 @@ export class Nearby {
 
   /** The rows stay, without what they say of the buses. Tells whether there was any of it. */
   private dropOldArrivals(): boolean {
-    const oldest = Date.now() - FRESH_MS;
-    const isOld = ({ liveAt }: StationEntry) => liveAt !== undefined && liveAt < oldest;
+    const isOld = ({ liveAt }: StationEntry) => liveAt !== undefined && isOutdated(liveAt);
     const list = this.state.nearbyStationList;
     if (!list.some(isOld)) return false;
     const nearbyStationList = list.map((one) => (isOld(one) ? { ...one, liveAt: undefined } : one));

@@ -134,11 +134,11 @@ test('an answer that misses every vehicle does not cost the rider theirs', async
   expect(state().busInfo?.busGps).toBe('A');
 });
 
-test('no vehicle stays on the map where it was seen a minute ago', async () => {
+test('no vehicle stays on the map where it was seen minutes ago', async () => {
   follow.open();
   await pass(2);
   gateway.always(VEHICLES, { dropped: true });
-  await pass(40);
+  await pass(100);
   expect(sentLast('bus_maker').data).toHaveLength(2);
   await pass(40);
   sent = [];
@@ -149,6 +149,14 @@ test('no vehicle stays on the map where it was seen a minute ago', async () => {
   await pass(22);
   expect(sentLast('bus_maker').data).toHaveLength(1);
   expect(state().failure).toBe('');
+
+  // Whoever comes back to the app waits, and reads neither old places nor that there are none.
+  jest.setSystemTime(Date.now() + 600_000);
+  follow.open();
+  expect(sentLast('bus_maker').data).toEqual([]);
+  expect(state()).toMatchObject({ busInfoList: [], isLoading: true });
+  await pass(2);
+  expect(state()).toMatchObject({ busInfoList: [{ busGps: 'A' }], isLoading: false });
 });
 
 test('on a slow network the line is drawn all the same, if late', async () => {

@@ -99,7 +99,12 @@ export class VehicleFollow {
     this.line = new Observed<FollowState>({ ...nothingKnown, busInfo: opened.busInfo });
   }
 
+  /** Asks at once, and then again and again. */
   open = (): void => {
+    if (this.age.isTooOld()) {
+      this.takeAway('');
+      this.line.set({ isLoading: true });
+    }
     this.poll.start();
     void this.init();
   };
@@ -206,8 +211,8 @@ export class VehicleFollow {
   private takeAway(failure: string): void {
     const { lineDetail } = this.opened;
     const none = vehiclesCommand({ lineDetail, linePoint: this.linePoint }, []);
+    if (this.drawing.length > 0) this.tell(none);
     this.drawing = this.drawing.map((drawn) => (drawn.action === none.action ? none : drawn));
-    this.tell(none);
     this.line.set({ busInfoList: [], failure });
   }
 
