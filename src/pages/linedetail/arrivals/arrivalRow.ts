@@ -1,10 +1,8 @@
-import dayjs from 'dayjs';
-
 import type { LineDetail } from '@/api/lineRecords';
 import { sameCode } from '@/api/numeric';
 import { pickBusCrowdingLevel, type CrowdingLevel } from '@/transit/crowding/crowding';
 import { isClosed } from '@/transit/records/stations';
-import { isInService } from '@/utils/serviceHours';
+import { untilLast } from '@/utils/serviceHours';
 
 import type { LineState, VehicleState } from '../session/LineState';
 
@@ -20,12 +18,10 @@ export type ArrivalRow =
 
 const SHOWN = 2;
 
-/** The last departure may come after midnight. */
-function waitText(line: Pick<LineDetail, 'lineStart' | 'lineEnd'>, now: number): string {
-  const [hours = NaN, minutes = NaN] = (line.lineEnd ?? '').split(':').map(Number);
-  const last = dayjs(now).startOf('day').hour(hours).minute(minutes).valueOf();
-  if (isInService(line, now) || now < last) return '等候发车';
-  return now > last ? '已过末班时间' : '';
+function waitText(line: LineDetail, now: number): string {
+  const left = untilLast(line, now);
+  if (left > 0) return '等候发车';
+  return left < 0 ? '已过末班时间' : '';
 }
 
 export function arrivalRow(

@@ -1,6 +1,7 @@
 import type { StationInfo } from '@/api/lineRecords';
 import { sameCode } from '@/api/numeric';
 import { isClosed } from '@/transit/records/stations';
+import { stopsAway } from '@/transit/records/vehicles';
 
 import type { LineState, VehicleState } from '../session/LineState';
 
@@ -39,7 +40,7 @@ export function stationView(
     isNotServed: Number(details?.showType) === NOT_SERVED,
     note: details?.title,
     metros: (mtroeList ?? []).flatMap(({ lineNum }) => lineNum ?? []),
-    isNextStop: busInfoList.some(({ v_line_wstation }) => v_line_wstation === statName),
+    isNextStop: busInfoList.some((vehicle) => stopsAway(station, vehicle) === 0),
   };
 }
 

@@ -1,7 +1,8 @@
 import type { StationInfo } from '@/api/lineRecords';
 
-import type { LineVehicle } from '../session/LineState';
+import { noLine, noVehicles, type LineVehicle } from '../session/LineState';
 
+import { stationView } from './stationView';
 import { stripVehicles } from './stripVehicles';
 
 const station = { statSeq: 7, gCJ02Lng: '120', gCJ02Lat: '30' } as StationInfo;
@@ -40,4 +41,13 @@ test.each<[string, LineVehicle[], object]>([
   ],
 ])('%s', (_, vehicles, expected) => {
   expect(stripVehicles(station, vehicles, ['9'])).toEqual(expected);
+});
+
+test('where a line calls twice at one name, the vehicle comes to the station that it heads to', () => {
+  const marked = [7, 12].map((statSeq) => {
+    const named = { ...station, statSeq, statName: '火车站' };
+    const busInfoList = [vehicle(300, { v_line_wstation: '火车站' })];
+    return stationView(named, noLine, { ...noVehicles, busInfoList }).isNextStop;
+  });
+  expect(marked).toEqual([true, false]);
 });

@@ -52,6 +52,17 @@ test('vehicles, crowding and timetable are asked for every 20 seconds', async ()
   expect(state().nextbus).toBe('22:00 ~ 22:05');
 });
 
+test('the last departure stays while it may be late, and goes though no answer comes', async () => {
+  gateway.next(TIMETABLE, { data: [{ timePlans: ['21:01'] }] });
+  approaching.open();
+  await pass();
+  gateway.always(VEHICLES, { dropped: true });
+  await pass(5 * 60);
+  expect(state().nextbus).toBe('21:01 ~ 21:06');
+  await pass(2 * 60);
+  expect(state().nextbus).toBeUndefined();
+});
+
 test('a failure leaves the list as it is, an answer without vehicles empties it', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   gateway.next(VEHICLES, vehicles('1'), { code: '5000' }, { code: '6006' });
@@ -64,11 +75,11 @@ test('a failure leaves the list as it is, an answer without vehicles empties it'
   expect(gateway.requests.filter(({ path }) => path === TIMETABLE)).toHaveLength(1);
 });
 
-test('vehicles that nobody has heard of for a minute are gone, and the rider knows why', async () => {
+test('vehicles that nobody has heard of for minutes are gone, and the rider knows why', async () => {
   gateway.next(VEHICLES, vehicles('1'));
   gateway.always(VEHICLES, { dropped: true });
   approaching.open();
-  await pass(41);
+  await pass(101);
   expect(shown()).toEqual(['1']);
   await pass(40);
   expect(state()).toMatchObject({ busInfoList: [], waiting: '网络开小差了，请稍后再试' });

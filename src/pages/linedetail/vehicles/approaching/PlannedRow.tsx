@@ -6,11 +6,18 @@ import { s } from '@/utils/scaleSize';
 
 import { OutlinedTag } from '../OutlinedTag';
 
-/** What the timetable says of the next departure. `span`: "22:00 ~ 22:05". */
-export const PlannedRow = ({ span }: { span: string }) => (
+interface Props {
+  /** As in "22:00 ~ 22:05"; missing where nobody knows of one. */
+  span?: string;
+  /** The last vehicle of the day has left. */
+  isOver: boolean;
+}
+
+/** What the timetable says of the next departure. */
+export const PlannedRow = ({ span, isOver }: Props) => (
   <View style={styles.row}>
-    <Text style={styles.span}>{span}</Text>
-    <OutlinedTag text="待发车" colour={colors.primary} />
+    <Text style={styles.span}>{span ?? (isOver ? '已过末班时间' : '--:-- ~ --:--')}</Text>
+    {!!span && <OutlinedTag text="待发车" colour={colors.primary} />}
     <Text style={styles.remark}>计划班次仅供参考</Text>
   </View>
 );

@@ -15,6 +15,7 @@ import { pickBusCrowdingLevel } from '@/transit/crowding/crowding';
 import { useObserved } from '@/utils/Observed';
 import { Poll } from '@/utils/poll';
 import { s } from '@/utils/scaleSize';
+import { untilLast } from '@/utils/serviceHours';
 import { useCloseable } from '@/utils/useCloseable';
 
 import type { StationOnLine } from '../../routes';
@@ -70,7 +71,7 @@ function ComingVehicles({ place }: { place: StationOnLine }) {
               }
             />
           ))}
-          <PlannedRow span={nextbus} />
+          <PlannedRow span={nextbus} isOver={untilLast(lineDetail) < 0} />
         </ListGroup>
       </ScrollView>
     </View>
