@@ -76,6 +76,20 @@ test('a chosen passenger who is cancelled meanwhile gives way to the next', asyn
   expect(view).toMatchObject({ chosen: { takeUserId: 2 }, area: 'unusable' });
 });
 
+test.each([
+  ['all have boarded', [entry(1, { slotCard: 1 }), entry(2, { cancel: 1 })], 'boarded'],
+  ['all are cancelled', [entry(1, { cancel: 1 })], 'unusable'],
+  ['nobody is listed', null, 'unusable'],
+])('no code is awaited or left on view once %s', async (_, data, area) => {
+  gateway.next(SIGN_IN, { data }, { data: [entry(1)] }, { data });
+  await open();
+  expect(view.area).toBe(area);
+  await settle(60_000);
+  expect(view.area).toEqual({ hex: 'ff01' });
+  await settle(60_000);
+  expect(view.area).toBe(area);
+});
+
 test('a failure is told where no code is on view, and until the next try', async () => {
   gateway.next(SIGN_IN, { dropped: true }, { data: [entry(1)] }, { code: '4001' });
   jest.spyOn(console, 'warn').mockReturnValue();

@@ -11,7 +11,7 @@ import { decryptAES, encryptAES } from '@/utils/ciphers';
 import { Latest } from '@/utils/latest';
 import { fitsSymbol, hexBytes } from '@/utils/qr';
 
-import { passengerStatus } from '../reservations/reservation';
+import { passengerStatus, type Status } from '../reservations/reservation';
 import { isBoardingTime } from '../reservations/times';
 
 const PERIOD_MS = 60_000;
@@ -95,8 +95,9 @@ export function boardingCode(
     chosen = entry;
     draw({ chosen });
     if (!isBoardingTime(entries[0]?.beginTime, Date.now())) cover('veiled');
-    else if (chosen && passengerStatus(chosen) === 'ridden') cover('boarded');
-    else if (chosen) feed.load();
+    else if (!chosen) cover('unusable');
+    else if (passengerStatus(chosen) === 'ridden') cover('boarded');
+    else feed.load();
   }
 
   async function signIn(): Promise<void> {
@@ -108,8 +109,10 @@ export function boardingCode(
     entries = answer.data ?? [];
     draw({ entries });
     const same = entries.find(({ takeUserId }) => sameCode(takeUserId, chosen?.takeUserId));
-    const first = entries.find((entry) => passengerStatus(entry) === 'waiting');
-    choose(same && passengerStatus(same) !== 'cancelled' ? same : first);
+    const first = (status: Status) => entries.find((entry) => passengerStatus(entry) === status);
+    choose(
+      same && passengerStatus(same) !== 'cancelled' ? same : (first('waiting') ?? first('ridden')),
+    );
   }
 
   function load(): void {

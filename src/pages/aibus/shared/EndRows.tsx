@@ -38,9 +38,10 @@ const End = ({ sign, name, tint }: { sign: string; name: string; tint: string })
 
 const styles = StyleSheet.create({
   rows: { flexShrink: 1, gap: s(6) },
+  /** Round in large letters, too. */
   disc: {
-    minWidth: s(21),
-    minHeight: s(21),
+    width: s(23),
+    height: s(23),
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: s(12),
