@@ -46,11 +46,11 @@ test.each([{ status: 500 }, { status: 201 }, { dropped: true }, { text: '<html>'
   },
 );
 
-test('an answer that never comes fails after a minute', async () => {
+test('an answer that never comes holds nobody up for long', async () => {
   jest.useFakeTimers();
   gateway.next('/charter/api/ywsj', { delay: 600_000 });
   const failed = expect(dzQueryPost('api/ywsj')).rejects.toThrow('接口错误');
-  await jest.advanceTimersByTimeAsync(60_000);
+  await jest.advanceTimersByTimeAsync(20_000);
   await failed;
 });
 
