@@ -52,12 +52,14 @@ const styles = StyleSheet.create({
   card: { gap: s(14), padding: s(16), borderRadius: s(12), backgroundColor: colors.surface },
   fact: {
     flexDirection: 'row',
+    // A value that would break beside its label gets a line of its own.
+    flexWrap: 'wrap',
     alignItems: 'baseline',
     justifyContent: 'space-between',
-    gap: s(16),
+    columnGap: s(16),
   },
   label: { fontSize: s(14), color: colors.secondaryText },
-  value: { flex: 1, fontSize: s(14), textAlign: 'right', color: '#000000' },
+  value: { flexGrow: 1, flexShrink: 1, fontSize: s(14), textAlign: 'right', color: '#000000' },
   small: { fontSize: s(12) },
   wrong: { color: colors.primary },
 });

@@ -14,7 +14,6 @@ import { ArtHeader } from './ArtHeader';
 import { BirthField, TypeField } from './Fields';
 import { getRetireTime } from './getRetireTime';
 import type { PersonType } from './personTypes';
-import { SideBySide } from './SideBySide';
 
 const resultLabels = ['您的改革后法定退休年龄为', '您的改革后退休时间为', '您的延迟月数为'];
 
@@ -67,9 +66,7 @@ export function RetAgeCalcPage() {
             <Text style={styles.resultTitle} role="heading">
               计算结果
             </Text>
-            <SideBySide>
-              <Facts facts={factsOf(result.text)} />
-            </SideBySide>
+            <Facts facts={factsOf(result.text)} />
           </View>
         )}
       </ScrollView>

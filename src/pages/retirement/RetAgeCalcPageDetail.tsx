@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { useContext, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { imgs } from '@/assets/imgs';
+import { FontIncrement } from '@/components/FontIncrement';
 import { Tabs } from '@/components/Tabs';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
@@ -11,20 +12,23 @@ import { s } from '@/utils/scaleSize';
 import { ArtHeader } from './ArtHeader';
 import { delayGroups, type DelayGroup } from './delayGroups';
 import { personTypes } from './personTypes';
-import { SideBySide } from './SideBySide';
 
 /** Among what scrolls. The headings stay at the top. */
 const HEADINGS_AT = 1;
+
+/** Of the rider's font setting. With more, a month in a quarter of the screen would break in two. */
+const MOST_INCREMENT = 2;
 
 const headings = ['出生年月', '改革后法定\n退休年龄', '改革后法定\n时间', '延迟月数'];
 
 export function RetAgeCalcPageDetail() {
   const [selected, setSelected] = useState(0);
   const type = personTypes[selected]!;
+  const increment = Math.min(useContext(FontIncrement), MOST_INCREMENT);
   return (
     <View style={styles.page}>
       <ArtHeader title="延迟法定退休年龄对照表" lettering={imgs.retAgeCalc.title2} />
-      <SideBySide>
+      <FontIncrement value={increment}>
         <Tabs
           titles={personTypes.map(({ tabLabel }) => tabLabel.replace(' ', '\n'))}
           selected={selected}
@@ -50,7 +54,7 @@ export function RetAgeCalcPageDetail() {
             <Block key={group.age} group={group} ground={index % 2 ? '#F8F4F4' : '#FAE8E9'} />
           ))}
         </ScrollView>
-      </SideBySide>
+      </FontIncrement>
     </View>
   );
 }
