@@ -195,7 +195,11 @@ for (const fontIncrement of [0, 2]) {
     gateway.always(`${CUSTOM_BUS}/buyTicketQuery`, { data: { state: 1, ownerData } });
     await page.goto('/');
     await expect(page.getByText('附近站点').first()).toBeVisible();
-    const advert = { id: 1, material: { advertName: '横幅' } };
+    const advert = {
+      id: 1,
+      coverImgContent: '/images/banner.png',
+      material: { advertName: '横幅' },
+    };
     gateway.always(ADVERTS, { data: { contentType: 1, advertGroupVos: [advert] } });
     await button(page, '乘车码').click();
 

@@ -21,16 +21,23 @@ interface Props {
   adverts: Advert[];
   size: PictureSize;
   onPress: (advert: Advert) => Promise<void>;
+  /** The picture at this address could not be had. */
+  onLost: (address: string) => void;
 }
 
 /** More dots than these move together, so that all stay on the picture. */
 const FEW = 12;
 
 /** The operator's own pictures, one after the other. */
-export function AdvertCarousel({ adverts, size, onPress }: Props) {
+export function AdvertCarousel({ adverts, size, onPress, onLost }: Props) {
   const { current, scrollProps } = useCarousel(adverts.length, size.width);
   const picture = (advert: Advert | undefined) => (
-    <RemoteImage source={advert?.coverImgContent} style={size} contentFit="contain" />
+    <RemoteImage
+      source={advert?.coverImgContent}
+      style={size}
+      contentFit="contain"
+      onError={() => onLost(advert?.coverImgContent ?? '')}
+    />
   );
   return (
     <View style={[styles.area, size]}>

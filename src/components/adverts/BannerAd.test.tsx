@@ -1,4 +1,5 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Image } from 'expo-image';
 
 import { queryAdvertByLocation } from '@/api/adverts';
 import { eventBus } from '@/app/eventBus';
@@ -14,7 +15,11 @@ const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 const pictures = (...names: string[]) => ({
   contentType: 1,
-  advertGroupVos: names.map((advertName, id) => ({ id, material: { advertName } })),
+  advertGroupVos: names.map((advertName, id) => ({
+    id,
+    coverImgContent: `https://city.example/${advertName}.png`,
+    material: { advertName },
+  })),
 });
 const sdkBanner = (custom: string) => ({
   contentType: 2,
@@ -60,6 +65,16 @@ it('keeps the newest answer, whichever comes last', async () => {
   act(() => eventBus.emit('refreshAdvert'));
   await pass(3000);
   expect(screen.getByRole('button')).toHaveAccessibleName('新');
+});
+
+it('takes no room for a picture that is not there', async () => {
+  const { contentType, advertGroupVos } = pictures('甲', '乙');
+  await open({ contentType, advertGroupVos: [{ id: 9 }, ...advertGroupVos] });
+  expect(screen.getAllByRole('button')).toHaveLength(2);
+  fireEvent(screen.UNSAFE_getAllByType(Image)[1]!, 'error');
+  expect(screen.getByRole('button')).toHaveAccessibleName('乙');
+  fireEvent(screen.UNSAFE_getAllByType(Image)[1]!, 'error');
+  expect(screen.toJSON()).toBeNull();
 });
 
 it.each([

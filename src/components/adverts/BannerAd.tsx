@@ -26,11 +26,17 @@ const SIZE: PictureSize = { width: s(343), height: s(136), borderRadius: s(16) }
 /** The adverts of one place on a screen; nothing while it has none. */
 export function BannerAd({ locationId, styles, onFeedAdClose }: Props) {
   const [record, setRecord] = useState<AdvertRecord | null>(null);
+  /** Addresses that brought no picture. */
+  const [lost, setLost] = useState<string[]>([]);
   const latest = useLatest();
 
   const load = useCallback(() => {
     const counts = latest.begin();
-    void loadBanner(locationId, (answer) => counts() && setRecord(answer));
+    void loadBanner(locationId, (answer) => {
+      if (!counts()) return;
+      setRecord(answer);
+      setLost([]);
+    });
   }, [latest, locationId]);
   useEffect(load, [load]);
   useEvent('refreshAdvert', load);
@@ -40,10 +46,17 @@ export function BannerAd({ locationId, styles, onFeedAdClose }: Props) {
   if (sameCode(record?.contentType, 2)) {
     return <SdkBannerAd postIdInfo={placementIds(adverts[0])} onADClose={onFeedAdClose} />;
   }
-  if (sameCode(record?.contentType, 1)) {
-    return (
-      <AdvertCarousel adverts={adverts} size={{ ...SIZE, ...styles }} onPress={advertAction} />
-    );
-  }
-  return null;
+  // One without a picture would only take away room.
+  const pictures = adverts.filter(
+    ({ coverImgContent: address }) => !!address && !lost.includes(address),
+  );
+  if (!sameCode(record?.contentType, 1) || pictures.length === 0) return null;
+  return (
+    <AdvertCarousel
+      adverts={pictures}
+      size={{ ...SIZE, ...styles }}
+      onPress={advertAction}
+      onLost={(address) => setLost((before) => [...before, address])}
+    />
+  );
 }
