@@ -79,11 +79,15 @@ async function exchange<Data>(
 const failureOf = ({ message, code, data }: ResponseEnvelope) =>
   new RequestFailure(message ?? '', code, data);
 
-/** An answer may come late, or speak of a partner's token: only its own session ends with it. */
-async function refuseSession(token: string | null): Promise<void> {
-  if (token !== (await store.get('token'))) return;
+/**
+ * An answer may come late, or speak of a partner's token: only its own session ends with it. Says
+ * whether that was the rider's.
+ */
+async function refuseSession(token: string | null): Promise<boolean> {
+  if (token !== (await store.get('token'))) return false;
   await endSession();
   routerHelper.navigateForAPI('LoginPage');
+  return true;
 }
 
 async function post<Data>(
@@ -100,8 +104,7 @@ async function post<Data>(
   const code = String(Number(answer.code ?? 0));
   if (succeeded || code === PHONE_NOT_BOUND) return answer;
 
-  const sessionEnded = SESSION_ENDED.includes(code);
-  if (sessionEnded) await refuseSession(token);
+  const sessionEnded = SESSION_ENDED.includes(code) && (await refuseSession(token));
   const told = sessionEnded || (!options.quiet && answer.code !== NEVER_TOLD);
   if (told && answer.message) toastUtil.fail(answer.message);
   throw failureOf(answer);

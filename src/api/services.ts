@@ -61,10 +61,10 @@ export const custoAuthCheckHide = customBusRaw<CustomBusLogin, Token>(
   '/auth/authCheckInternalUse',
   asRider,
 );
-export const custoCrderListQuery = customBus<void, CustomBusOrder[]>(
-  '/order/orderListQuery',
-  inSession,
-);
+export const custoCrderListQuery = customBus<void, CustomBusOrder[]>('/order/orderListQuery', {
+  ...inSession,
+  quiet: true,
+});
 export const custoBuyTicketQuery = customBus<Journey, CustomBusTicket>('/order/buyTicketQuery', {
   ...inSession,
   quiet: true,

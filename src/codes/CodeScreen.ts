@@ -1,4 +1,4 @@
-import { showDialog, type Dialog } from '@/components/overlay/dialog';
+import { showDialog, type Dialog, type DialogHandle } from '@/components/overlay/dialog';
 import { showProgressLater } from '@/components/overlay/progress';
 
 /** Work that ends sooner needs no progress: it would flash, and take a blind rider elsewhere. */
@@ -10,11 +10,14 @@ interface Box {
 
 /**
  * What a code screen lays over itself, since its codes are asked for while the rider does other
- * things: nothing appears while another screen is in front, and everything goes when one comes.
+ * things: nothing appears while another screen is in front, and everything goes when one comes. A
+ * `ScreenLife` would keep its dialogs for the rider's return; by then the codes are asked for anew,
+ * and what the last answer had to ask is out of date.
  */
 export class CodeScreen {
   private inFront = false;
-  private dialog: ReturnType<typeof showDialog> | undefined;
+  private dialog: DialogHandle | undefined;
+  private hindrance: DialogHandle | undefined;
   private readonly progress = new Set<Box>();
 
   /** In front: until `leave`, what is asked for shows. */
@@ -38,8 +41,18 @@ export class CodeScreen {
 
   dismiss = (): void => this.dialog?.close();
 
+  /** As `ask`, for what keeps a code away: it goes when one comes after all. */
+  hinder = (dialog: Dialog): void => {
+    if (this.dialog?.isOpen()) return;
+    this.ask(dialog);
+    this.hindrance = this.dialog;
+  };
+
+  /** A code is there: nothing that was asked in its place may cover it. */
+  clear = (): void => this.hindrance?.close();
+
   /** Shows `text` after a moment, until `work` has ended, well or not. */
-  wait = async <T>(text: string, work: Promise<T>): Promise<T> => {
+  behind = async <T>(text: string, work: Promise<T>): Promise<T> => {
     if (!this.inFront) return work;
     const box = { close: showProgressLater(text, QUICK_MS) };
     this.progress.add(box);

@@ -89,12 +89,21 @@ test('nobody holds out a code that a sleeping phone has kept for long', async ()
   // Back from the settings, with a network.
   await sleep(1000);
   await answer(3, 'b');
-  feed.renewOlderThan(120_000);
-  jest.setSystemTime(Date.now() + 120_001);
-  feed.renewOlderThan(120_000);
-  await answer(4, 'c');
-  expect(seen.slice(3)).toEqual(['b', '-', 'c']);
   feed.close();
+});
+
+test('a code that only the rider renews goes after a while; a missing one is asked for', async () => {
+  const { feed, requests, seen, answer, fail } = scripted();
+  feed.load();
+  await fail(1);
+  feed.renew();
+  await answer(2, 'a');
+  feed.renew();
+  expect(requests).toHaveLength(2);
+  jest.setSystemTime(Date.now() + 120_001);
+  feed.renew();
+  await answer(3, 'b');
+  expect(seen).toEqual(['failed', 'a', '-', 'b']);
 });
 
 test('a guest’s last code runs out, and no other is asked for', async () => {

@@ -23,6 +23,9 @@ interface Beats {
   runForGuest(): void;
 }
 
+/** So long a phone may keep a code that only the rider renews: readers refuse old ones. */
+export const KEPT_MS = 120_000;
+
 /** Calls `run` after each period. Returns the timer's end. */
 function startTimer(ms: number, { run, comeBack, runForGuest }: Beats): () => void {
   let isRunning = true;
@@ -112,10 +115,15 @@ export function codeFeed<Code>(calls: CodeCalls<Code>) {
     show([], 0);
   }
 
-  /** Nobody holds out a code that the phone has kept through its sleep: it goes before the next comes. */
-  function renewOlderThan(ms: number): void {
-    if (!hasCode() || age() <= ms) return;
-    forget();
+  /**
+   * For codes without a timer, when the rider comes back: asks for one that is missing or old. Nobody
+   * holds out what the phone has kept through its sleep, so that goes before the next comes.
+   */
+  function renew(): void {
+    if (hasCode()) {
+      if (age() <= KEPT_MS) return;
+      forget();
+    }
     load();
   }
 
@@ -144,5 +152,5 @@ export function codeFeed<Code>(calls: CodeCalls<Code>) {
     stopTimer();
   }
 
-  return { load, step, forget, renewOlderThan, every, close };
+  return { load, step, forget, renew, every, close };
 }

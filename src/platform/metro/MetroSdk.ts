@@ -1,4 +1,4 @@
-import type { Numeric } from '@/api/numeric';
+import { sameCode, type Numeric } from '@/api/numeric';
 
 import type { Failed } from '../tellSdkFailure';
 
@@ -42,6 +42,9 @@ export interface MetroTrip {
   /** Empty while unpaid. */
   payMode?: string;
 }
+
+/** The fare is still owed. */
+export const isMetroUnpaid = ({ state }: Partial<MetroTrip>) => sameCode(state, 5);
 
 export interface MetroTripDetail extends Omit<MetroTrip, 'id' | 'travelId' | 'time'> {
   travelType?: string;

@@ -57,7 +57,7 @@ async function generalCode() {
 /** Who of a reservation boards next, and that passenger's code. */
 export function boardingCode(
   { type, planId, resId }: BoardingParams,
-  screen: Pick<CodeScreen, 'wait'>,
+  screen: Pick<CodeScreen, 'behind'>,
   draw: (change: Partial<BoardingView>) => void,
 ) {
   let entries: BoardingEntry[] = [];
@@ -76,7 +76,7 @@ export function boardingCode(
   }
 
   const seatCode = ({ takeUserId, orderId }: BoardingEntry) =>
-    screen.wait('', takeBus({ takeUserId, orderId }));
+    screen.behind('', takeBus({ takeUserId, orderId }));
   const feed = codeFeed<CodeArea>({
     load: async () => [areaOf(dataOfSuccess(await (chosen ? seatCode(chosen) : generalCode())))],
     show,

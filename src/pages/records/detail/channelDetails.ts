@@ -1,12 +1,11 @@
 import { sameCode, type Numeric } from '@/api/numeric';
 import type { LanheRide, QiyuanRide } from '@/api/rideRecords';
 import type { DistrictRide } from '@/platform/districtCard/DistrictCardSdk';
-import type { MetroTrip, MetroTripDetail } from '@/platform/metro/MetroSdk';
+import { isMetroUnpaid, type MetroTrip, type MetroTripDetail } from '@/platform/metro/MetroSdk';
 import { PayStates, PayStatesDT } from '@/utils/enums';
 import { accSub } from '@/utils/money';
 
 import { fromFen, plainNumber, twoDecimals, type Amount } from '../shared/amounts';
-import { isMetroUnpaid } from '../shared/unpaid';
 
 import {
   CONSUMPTION,

@@ -1,13 +1,13 @@
 import { sameCode } from '@/api/numeric';
 import type { LanheRide, QiyuanRide, RideRecord } from '@/api/rideRecords';
 import type { DistrictRide } from '@/platform/districtCard/DistrictCardSdk';
-import type { MetroTrip } from '@/platform/metro/MetroSdk';
+import { isMetroUnpaid, type MetroTrip } from '@/platform/metro/MetroSdk';
 import { PayStatesDT } from '@/utils/enums';
 import { formatTime } from '@/utils/formatTime';
 
 import { fromFen, netAmount, twoDecimals } from '../shared/amounts';
 import { recordKind } from '../shared/recordKind';
-import { isBusUnpaid, isDistrictUnpaid, isMetroUnpaid, isQiyuanUnpaid } from '../shared/unpaid';
+import { isBusUnpaid, isDistrictUnpaid, isQiyuanUnpaid } from '../shared/unpaid';
 
 /** What a row of the records says. */
 export interface RideLines {

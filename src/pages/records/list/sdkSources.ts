@@ -5,14 +5,14 @@ import { toastUtil } from '@/components/overlay/toast';
 import { CGDTHelper } from '@/platform/CGDTHelper';
 import type { DistrictList, DistrictRide } from '@/platform/districtCard/DistrictCardSdk';
 import { askInDistrictSession } from '@/platform/districtCard/districtSession';
-import type { MetroAnswer, MetroTrip } from '@/platform/metro/MetroSdk';
+import { isMetroUnpaid, type MetroAnswer, type MetroTrip } from '@/platform/metro/MetroSdk';
 import { sdkAnswer } from '@/platform/sdkAnswer';
 import { tellSdkFailure } from '@/platform/tellSdkFailure';
 import { XiwanBusHandle } from '@/platform/XiwanBusHandle';
 import { parseRecord } from '@/utils/parseRecord';
 
 import { districtRepayment, metroRepayment } from '../repayment/repayments';
-import { isDistrictUnpaid, isMetroUnpaid } from '../shared/unpaid';
+import { isDistrictUnpaid } from '../shared/unpaid';
 
 import { districtLines, metroLines } from './rideLines';
 import { LARGE_PAGE, type RideSource } from './RideSource';

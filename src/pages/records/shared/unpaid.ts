@@ -1,10 +1,8 @@
 import { sameCode } from '@/api/numeric';
 import type { LanheRide, QiyuanRide, RideRecord } from '@/api/rideRecords';
 import type { DistrictRide } from '@/platform/districtCard/DistrictCardSdk';
-import type { MetroTrip } from '@/platform/metro/MetroSdk';
 
 /** Each service has its own way to say that a ride is still owed. */
 export const isBusUnpaid = ({ isPay }: RideRecord | LanheRide) => sameCode(isPay, 0);
 export const isQiyuanUnpaid = ({ payStatus }: QiyuanRide) => sameCode(payStatus, 2);
 export const isDistrictUnpaid = ({ recordState }: DistrictRide) => sameCode(recordState, 0);
-export const isMetroUnpaid = ({ state }: Partial<MetroTrip>) => sameCode(state, 5);

@@ -91,6 +91,19 @@ test('a refusal asks once, not over other screens, and again after an answer', a
   expect(dialogs()).toEqual(['卡账户欠费']);
 });
 
+test('a refusal does not cover the code that comes after all', async () => {
+  gateway.next(CODES, { code: '3114', message: '请稍后再试' });
+  await open();
+  expect(dialogs()).toHaveLength(1);
+  await settle(60_000);
+  expect(view.hex).toBeDefined();
+  expect(dialogs()).toEqual([]);
+
+  bus.offerChannels();
+  await settle(60_000);
+  expect(dialogs()).toEqual(['更换默认支付方式']);
+});
+
 test.each([
   [
     'a short balance',

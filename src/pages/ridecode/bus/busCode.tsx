@@ -49,6 +49,7 @@ export function busCode(screen: CodeScreen, draw: (change: Partial<BusCodeView>)
     },
     loaded() {
       draw({ hasFailed: false });
+      if (isWell) screen.clear();
       reportVisit();
     },
     failed(failure) {
@@ -60,7 +61,7 @@ export function busCode(screen: CodeScreen, draw: (change: Partial<BusCodeView>)
 
   function explain(failure: RequestFailure): void {
     const refusal = refusalOf(failure, offerChannels);
-    if (refusal) screen.ask(refusal);
+    if (refusal) screen.hinder(refusal);
     else if (screen.isInFront()) toastUtil.reason(failure);
   }
 
@@ -81,8 +82,8 @@ export function busCode(screen: CodeScreen, draw: (change: Partial<BusCodeView>)
     draw({ channel });
     if (isAnother) codes.forget();
     if (next === 'codes') codes.load();
-    if (next === 'topUp') screen.ask(lowBalance(topUp));
-    if (next === 'payRide') screen.ask(unpaidRide({ action: '支付' }));
+    if (next === 'topUp') screen.hinder(lowBalance(topUp));
+    if (next === 'payRide') screen.hinder(unpaidRide({ action: '支付' }));
   }
 
   /** Once the screen is open, only a new answer will do. */
@@ -94,7 +95,7 @@ export function busCode(screen: CodeScreen, draw: (change: Partial<BusCodeView>)
   const leaveForWallet = () => {
     if (screen.isInFront()) openWallet();
   };
-  const topUp = () => screen.wait('请稍后', UnAddMoney(leaveForWallet, undefined, screen.ask));
+  const topUp = () => screen.behind('请稍后', UnAddMoney(leaveForWallet, undefined, screen.ask));
 
   function offerChannels(): void {
     screen.ask({
@@ -109,7 +110,7 @@ export function busCode(screen: CodeScreen, draw: (change: Partial<BusCodeView>)
   async function changeTo({ accountNo, sort }: PayChannel): Promise<void> {
     screen.dismiss();
     const change = dataOf(editPayChannel({ cardNo: accountNo, sort }));
-    const isDone = await screen.wait(
+    const isDone = await screen.behind(
       '修改中...',
       change.then(() => true, toastUtil.reason),
     );

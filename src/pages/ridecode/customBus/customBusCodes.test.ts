@@ -78,24 +78,52 @@ test('an order that the rider does not have is told', async () => {
   expect(onOrderUsed).not.toHaveBeenCalled();
 });
 
-test('a token that the service refuses is replaced at the next try', async () => {
+test('a token that the service refuses is replaced unseen, and once only', async () => {
   await store.save('custoToken', 'c-old');
   gateway.next(ORDERS, { code: '1003', message: '登录已过期' });
   await open();
-  expect(view.state).toBe('failed');
-  expect(await store.get('token')).toBe('t-1001-1');
-
-  customBus.open();
-  await settle();
   expect(asked(LOGIN)).toEqual([{ loginName: '13800000001', systemId: '100004' }]);
   expect(view.orders).toHaveLength(4);
+  expect([told, message].flatMap(({ mock }) => mock.calls)).toEqual([]);
+
+  gateway.always(TICKET, { code: '1003', message: '登录已过期' });
+  customBus.choose(view.orders[0]!);
+  await settle();
+  expect(view.shown?.failure).toBe('登录已过期');
+  expect(asked(LOGIN)).toHaveLength(2);
+  expect(await store.get('token')).toBe('t-1001-1');
+});
+
+test('a rider who is back finds a new code in place of an old or a missing one', async () => {
+  await open();
+  gateway.next(TICKET, { dropped: true });
+  customBus.choose(view.orders[0]!);
+  await settle();
+  expect(view.shown?.failure).toBeDefined();
+  customBus.comeBack();
+  await settle();
+  expect(view.shown?.ticket?.state).toBe(1);
+  customBus.comeBack();
+  expect(asked(TICKET)).toHaveLength(2);
+
+  await settle(120_001);
+  customBus.comeBack();
+  expect(view.shown?.ticket).toBeUndefined();
+  await settle();
+  expect(view.shown?.ticket?.state).toBe(1);
+
+  await settle(120_001);
+  customBus.comeBack();
+  customBus.showOrders();
+  await settle();
+  expect(view).toMatchObject({ asked: undefined, shown: undefined });
 });
 
 test('a rider whom the service does not know can try again', async () => {
   gateway.next(LOGIN, { code: '500', message: '系统繁忙' });
   await open();
   expect(view.state).toBe('failed');
-  customBus.open();
+  customBus.comeBack();
   await settle();
   expect(view.state).toBe('open');
 });

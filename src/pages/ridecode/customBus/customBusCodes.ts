@@ -1,5 +1,5 @@
-import { dataOf } from '@/api/dataOf';
-import { rowsOf } from '@/api/endpoint';
+import { listIn } from '@/api/endpoint';
+import { RequestFailure } from '@/api/envelope';
 import {
   custoAuthCheck,
   custoBuyTicketQuery,
@@ -7,14 +7,15 @@ import {
   type CustomBusOrder,
   type CustomBusTicket,
 } from '@/api/services';
+import { KEPT_MS } from '@/codes/codeFeed';
 import { toastUtil } from '@/components/overlay/toast';
 import { Latest } from '@/utils/latest';
 
 import type { HandedOrder } from '../hub/useVisit';
 import { reportVisit } from '../shared/reportVisit';
 
-import { inCustomBusSession, openCustomBusSession } from './customBusSession';
-import { findHanded, journeyOf } from './customBusTicket';
+import { customBusSession } from './customBusSession';
+import { findHanded, hasCode, journeyOf } from './customBusTicket';
 
 /** An order with the ticket that the service has for it, or why it gave none. */
 export interface ShownTicket {
@@ -53,23 +54,40 @@ export function customBusCodes(
 ) {
   const visit = new Latest();
   const choices = new Latest();
+  const ask = customBusSession(custoAuthCheck, visit.isOpen);
+  let { state }: Pick<CustomBusView, 'state'> = nothingYet;
+  /** On view since `shownAt`. */
+  let shown: ShownTicket | undefined;
+  let shownAt = 0;
+
+  function enter(next: CustomBusView['state'], orders: CustomBusOrder[] = []): void {
+    state = next;
+    draw({ state, orders });
+  }
+
+  function show(ticket?: ShownTicket): void {
+    shown = ticket;
+    shownAt = Date.now();
+    draw({ shown });
+  }
 
   async function choose(order: CustomBusOrder): Promise<void> {
     const counts = choices.begin();
     draw({ asked: order });
     const journey = { orderNo: order.orderNo, journeyType: journeyOf(order) };
-    const shown: ShownTicket = { order };
+    const answer: ShownTicket = { order };
     try {
-      const query = inCustomBusSession(() => custoBuyTicketQuery(journey));
-      shown.ticket = (await dataOf(query)) ?? undefined;
+      answer.ticket = (await ask(() => custoBuyTicketQuery(journey))) ?? undefined;
     } catch (failure) {
-      shown.failure = (failure instanceof Error && failure.message) || NO_CODE;
+      answer.failure = (failure instanceof RequestFailure && failure.message) || NO_CODE;
     }
     if (!counts()) return;
     draw({ asked: undefined });
-    if (shown.ticket?.state === ONLY_TOLD) return toastUtil.fail(shown.ticket.msg || NO_CODE);
-    if (shown.ticket) reportVisit();
-    draw({ shown });
+    const { ticket } = answer;
+    const isOnlyTold = ticket?.state === ONLY_TOLD;
+    show(isOnlyTold ? undefined : answer);
+    if (isOnlyTold) toastUtil.fail(ticket.msg || NO_CODE);
+    else if (ticket) reportVisit();
   }
 
   /** Opens the order that another page has handed over. */
@@ -81,19 +99,38 @@ export function customBusCodes(
   }
 
   async function load(): Promise<void> {
-    const isOpen = await openCustomBusSession(custoAuthCheck, visit.isOpen);
-    if (!visit.isOpen()) return;
-    if (!isOpen) return draw({ state: 'failed' });
-    const orders = await rowsOf(inCustomBusSession(custoCrderListQuery));
-    if (!visit.isOpen()) return;
-    if (!orders) return draw({ state: 'failed' });
-    draw({ state: 'open', orders });
+    const counts = visit.begin();
+    const orders = await ask(custoCrderListQuery).then(listIn, toastUtil.reason);
+    if (!counts()) return;
+    if (!orders) return enter('failed');
+    enter('open', orders);
     if (handed) openHanded(orders, handed);
   }
 
   function open(): void {
-    draw({ state: 'opening' });
+    enter('opening');
     void load();
+  }
+
+  /**
+   * The rider is back, or the phone has slept. What failed is tried again; a code that is old goes
+   * before the next one comes.
+   */
+  function comeBack(): void {
+    if (state === 'failed') return open();
+    if (!shown) return;
+    const { order, ticket } = shown;
+    if (hasCode(ticket)) {
+      if (Date.now() - shownAt <= KEPT_MS) return;
+      show({ order });
+    }
+    void choose(order);
+  }
+
+  function showOrders(): void {
+    choices.cancel();
+    draw({ asked: undefined });
+    show();
   }
 
   function close(): void {
@@ -105,6 +142,7 @@ export function customBusCodes(
     open,
     close,
     choose: (order: CustomBusOrder) => void choose(order),
-    showOrders: () => draw({ shown: undefined }),
+    showOrders,
+    comeBack,
   };
 }

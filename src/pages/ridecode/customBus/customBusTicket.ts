@@ -44,6 +44,8 @@ export const findHanded = (orders: CustomBusOrder[], { orderNo, returnTime }: Ha
     (order) => order.orderNo === orderNo && (!returnTime || order.returnTime === returnTime),
   );
 
+export const hasCode = (ticket?: CustomBusTicket): boolean => ticket?.state === 1;
+
 const HEAD = 4;
 const TAIL = 11;
 

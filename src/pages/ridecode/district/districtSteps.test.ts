@@ -1,3 +1,4 @@
+import { eventBus } from '@/app/eventBus';
 import { store } from '@/app/store';
 import { CodeScreen } from '@/codes/CodeScreen';
 import { toastUtil } from '@/components/overlay/toast';
@@ -72,6 +73,16 @@ it.each([
   expect(view).toEqual(expected);
   expect(message.mock.calls.flat()).toEqual(told);
   expect(tokens()).toEqual([]);
+});
+
+it('asks at once when the rider is back without a code', async () => {
+  await open({ status: '500' }, code);
+  eventBus.emit('upDateTimeOut');
+  await settle();
+  expect(view).toEqual({ step: 'code', qrInfo: 'XW1' });
+  eventBus.emit('upDateTimeOut');
+  await settle();
+  expect(getQRBitmap).toHaveBeenCalledTimes(2);
 });
 
 it('replaces an expired session, and asks on in one rhythm', async () => {

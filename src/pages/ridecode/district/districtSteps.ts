@@ -19,6 +19,13 @@ export const nothingYet: DistrictView = { step: 'waiting' };
 const PERIOD_MS = 60_000;
 const ALIPAY = 'Z001';
 
+/** The SDK has no code to give; its answer says why. */
+class NoCode extends Error {
+  constructor(readonly answer: DistrictCode) {
+    super(answer.errorText);
+  }
+}
+
 const register = () => void answerOf(pushAppSubwayUserForXiwan());
 
 /** Keeps a district code on view: its SDK wants a session of its own, and a signed pay channel. */
@@ -30,16 +37,24 @@ export function districtSteps(
   const sessions = new Latest();
   let isRenewed = false;
 
-  const codes = codeFeed<DistrictCode>({
-    load: () => new Promise((resolve) => sdk.getQRBitmap((answer) => resolve([answer]))),
-    show: (answer) => (answer ? take(answer) : draw({ qrInfo: undefined })),
+  const codes = codeFeed<string>({
+    async load() {
+      const answer = await new Promise<DistrictCode>(sdk.getQRBitmap);
+      if (!sameCode(answer.status, 0)) throw new NoCode(answer);
+      return answer.qrInfo ? [answer.qrInfo] : [];
+    },
+    show: (qrInfo) => draw({ qrInfo }),
+    loaded() {
+      isRenewed = false;
+      draw({ step: 'code' });
+    },
+    failed: (failure) => failure instanceof NoCode && explain(failure.answer),
   });
 
-  function take({ status, qrInfo, errorText }: DistrictCode): void {
+  function explain({ status, errorText }: DistrictCode): void {
     const mayRenew = !isRenewed;
     isRenewed = false;
-    if (sameCode(status, '0')) draw({ step: 'code', qrInfo });
-    else if (sameCode(status, '1')) draw({ step: 'unsigned' });
+    if (sameCode(status, '1')) draw({ step: 'unsigned' });
     else if (sameCode(status, '9877')) draw({ step: 'unpaid' });
     else if (sameCode(status, '40003') && mayRenew) void renew();
     else if (screen.isInFront()) tellSdkFailure(errorText);

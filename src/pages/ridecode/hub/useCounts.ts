@@ -8,7 +8,7 @@ import { custoAuthCheckHide, getCountMyOrder } from '@/api/services';
 import type { ScreenLife } from '@/app/ScreenLife';
 import { useExtra } from '@/components/loaded/useExtra';
 
-import { inCustomBusSession, openCustomBusSession } from '../customBus/customBusSession';
+import { customBusSession } from '../customBus/customBusSession';
 
 async function isAccountOpen(): Promise<boolean> {
   const accounts = await dataOf(getIsOpenTicketAccount());
@@ -27,8 +27,8 @@ const noTickets = { tickets: 0, hasAccount: true };
 /** How many custom buses and tickets the rider has, and whether there is an account to use these with. */
 export function useCounts({ isOpen }: ScreenLife) {
   const loadOrders = useCallback(async () => {
-    if (!(await openCustomBusSession(custoAuthCheckHide, isOpen))) return undefined;
-    return (await dataOf(inCustomBusSession(getCountMyOrder)))?.num ?? 0;
+    const ask = customBusSession(custoAuthCheckHide, isOpen);
+    return (await ask(getCountMyOrder))?.num ?? 0;
   }, [isOpen]);
   const [customBus] = useExtra(loadOrders, 0);
   const [{ tickets, hasAccount }] = useExtra(loadTickets, noTickets);

@@ -36,12 +36,12 @@ export function MetroCodeCard() {
       action: { label: '设置', onPress: metro.makeDefault },
     },
     unpaid: { text: '您有未支付的订单', action: { label: '前往支付', onPress: openRides } },
+    failed: { text: '获取二维码失败' },
     code: { text: '正在获取二维码' },
   };
   const { text, action } = steps[metro.step];
   const hasCode = metro.step === 'code';
-  // The SDK gives no other reason for a code that did not come: it may be the network's fault.
-  const canRefresh = hasCode || metro.step === 'unpaid';
+  const canRefresh = hasCode || metro.step === 'failed' || metro.step === 'unpaid';
   const rides = ridesAction(openRides);
   return (
     <>

@@ -23,6 +23,7 @@ const answers = {
   signPayChannel: done as MetroAnswer,
   setDefaultPayChannel: done as MetroAnswer,
   getQrCode: { ...done, data: 'PNG' } as MetroAnswer,
+  getTripRecordList: { ...done, data: [{ state: 2 }] } as MetroAnswer,
 };
 
 type Answers = typeof answers;
@@ -35,9 +36,10 @@ function visit(changed: Partial<Answers> = {}) {
     Object.keys(answers).map((name) => [
       name,
       (...args: unknown[]) => {
-        asked.push([name, ...args.slice(0, -1)].join(' '));
+        const first = args.findIndex((arg) => typeof arg === 'function');
+        asked.push([name, ...args.slice(0, first)].join(' '));
         const answer = { ...answers, ...changed }[name as keyof Answers];
-        (args.at(-1) as (answer: MetroAnswer) => void)(answer);
+        (args[first] as (answer: MetroAnswer) => void)(answer);
       },
     ]),
   );
@@ -56,7 +58,13 @@ it.each<[string, Partial<Answers>, MetroView]>([
   ['the service is closed', { queryQrCodeStatus: { ...done } }, { step: 'closed' }],
   ['Alipay is not signed', { getAllPayChannelList: channels(unsigned) }, { step: 'unsigned' }],
   ['there is no Alipay', { getAllPayChannelList: channels() }, { step: 'unknown' }],
-  ['there is no code', { getQrCode: refused }, { step: 'unpaid' }],
+  ['there is no code', { getQrCode: refused }, { step: 'failed' }],
+  [
+    'a fare is owed',
+    { getQrCode: refused, getTripRecordList: { ...done, data: [{ state: 2 }, { state: '5' }] } },
+    { step: 'unpaid' },
+  ],
+  ['the network is gone', { getQrCode: refused, getTripRecordList: refused }, { step: 'failed' }],
 ])('when %s', async (_, changed, view) => {
   const { seen } = visit(changed);
   await settle();

@@ -5,17 +5,21 @@ import { eventBus } from '@/app/eventBus';
 import { codeFeed } from '@/codes/codeFeed';
 import { toastUtil } from '@/components/overlay/toast';
 import {
+  isMetroUnpaid,
   SUCCESS,
   type MetroAnswer,
   type MetroChannel,
   type MetroSdk,
+  type MetroTrip,
 } from '@/platform/metro/MetroSdk';
+import { sdkAnswer } from '@/platform/sdkAnswer';
 import { Latest } from '@/utils/latest';
 
 import { reportVisit } from '../shared/reportVisit';
 
 /** How far the rider has come on the way to a code. */
-export type MetroStep = 'unknown' | 'closed' | 'unsigned' | 'notDefault' | 'unpaid' | 'code';
+export type MetroStep =
+  'unknown' | 'closed' | 'unsigned' | 'notDefault' | 'unpaid' | 'failed' | 'code';
 
 export interface MetroView {
   step: MetroStep;
@@ -28,8 +32,10 @@ export const nothingYet: MetroView = { step: 'unknown' };
 /** Of the metro's pay channels the app deals with this one alone. */
 const ALIPAY = '支付宝';
 
-/** So long a sleeping phone may keep a code. */
-const KEPT_MS = 120_000;
+/** A rider with a debt gets no code, so it lies among the latest trips. */
+const LATEST = 10;
+
+class UnpaidTrip extends Error {}
 
 /**
  * Leads the rider to a metro code. The SDK tells most of its failures itself and does not answer
@@ -52,17 +58,25 @@ export function metroSteps(sdk: MetroSdk, draw: (change: Partial<MetroView>) => 
       if (visit.isOpen()) next(answer);
     };
 
+  async function hasDebt(): Promise<boolean> {
+    const trips = await sdkAnswer<MetroAnswer<MetroTrip[]>>((...ends) =>
+      sdk.getTripRecordList(1, LATEST, ...ends),
+    );
+    return !!trips?.data?.some(isMetroUnpaid);
+  }
+
+  /** The SDK does not say why it gives no code: only the trips tell a debt from a missing network. */
+  async function load(): Promise<string[]> {
+    const { code, data } = await new Promise<MetroAnswer<string>>(sdk.getQrCode);
+    if (code === SUCCESS) return data ? [data] : [];
+    throw (await hasDebt()) ? new UnpaidTrip() : new Error(code);
+  }
+
   const codes = codeFeed<string>({
-    load: () =>
-      new Promise((resolve, reject) => {
-        sdk.getQrCode(({ code, data }) => {
-          if (code === SUCCESS) resolve(data ? [data] : []);
-          else reject(new Error(code));
-        });
-      }),
+    load,
     show: (png) => show({ step: 'code', png }),
     loaded: ([png]) => png && reportVisit(),
-    failed: () => goTo('unpaid'),
+    failed: (failure) => goTo(failure instanceof UnpaidTrip ? 'unpaid' : 'failed'),
   });
 
   const findChannels = (next: (channels: MetroChannel[]) => void) =>
@@ -117,8 +131,8 @@ export function metroSteps(sdk: MetroSdk, draw: (change: Partial<MetroView>) => 
 
   /** What stood in the rider's way may be settled, and a sleeping phone keeps no code for long. */
   function comeBack(): void {
-    if (step === 'code') codes.renewOlderThan(KEPT_MS);
-    else if (step === 'unpaid') codes.load();
+    if (step === 'code') codes.renew();
+    else if (step === 'unpaid' || step === 'failed') codes.load();
     else if (step === 'unsigned' || step === 'notDefault') checkSigning();
     else begin();
   }

@@ -1,4 +1,5 @@
 import { codeFeed } from '@/codes/codeFeed';
+import type { CodeScreen } from '@/codes/CodeScreen';
 
 import type { DrawCode, PartnerCode } from './Partner';
 
@@ -8,10 +9,17 @@ interface Calls {
 }
 
 /** The codes of a partner city, which come one at a time. */
-export function partnerFeed({ load, failed }: Calls, draw: DrawCode) {
+export function partnerFeed({ load, failed }: Calls, screen: CodeScreen, draw: DrawCode) {
   const codes = codeFeed({
-    load: async () => [await load()],
-    show: (code) => draw({ code, hasAnswer: !!code }),
+    async load() {
+      const code = await load();
+      return code.hex || code.png ? [code] : [];
+    },
+    show: (code) => draw({ code, hasAnswer: false }),
+    loaded([code]) {
+      draw({ hasAnswer: true });
+      if (code) screen.clear();
+    },
     failed(failure) {
       draw({ hasAnswer: true });
       failed(failure);

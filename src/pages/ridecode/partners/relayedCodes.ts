@@ -21,14 +21,14 @@ const PERIOD_MS = 60_000;
 export const relayedCodes =
   ({ load, debt, accent }: Relay) =>
   (screen: CodeScreen, draw: DrawCode): PartnerCodes => {
-    const codes = partnerFeed({ load, failed: explain }, draw);
+    const codes = partnerFeed({ load, failed: explain }, screen, draw);
     let wasInDebt = false;
 
     function explain(failure: unknown): void {
       if (!(failure instanceof RequestFailure)) return;
       const { code } = failure;
       wasInDebt = code === debt;
-      if (wasInDebt) screen.ask(unpaidRide({ action: '去补缴', accent }));
+      if (wasInDebt) screen.hinder(unpaidRide({ action: '去补缴', accent }));
       // The one refusal that the request layer leaves for others to tell.
       if (code === PHONE_NOT_BOUND && screen.isInFront()) toastUtil.reason(failure);
     }

@@ -103,7 +103,7 @@ export function ticketCodes(
   async function loadAccounts(): Promise<void> {
     const counts = loads.begin();
     const call = dataOf(getTicketAccount({ terminal: 1 }));
-    const answer = await screen.wait('请稍后', answerOf(call));
+    const answer = await screen.behind('请稍后', answerOf(call));
     if (!counts()) return;
     if (answer === undefined) return draw({ trouble: 'failed' });
     const listed = answer?.listAccount ?? [];
@@ -135,10 +135,13 @@ export function ticketCodes(
   /** The rider's accounts may not have come yet. */
   const refresh = () => (account ? codes.step() : open());
 
+  /** Codes are asked for in their own rhythm, which begins with the accounts. */
+  const comeBack = () => account ?? open();
+
   async function choose(next: TicketAccount): Promise<void> {
     onChoose();
     take(next);
-    const isDone = await screen.wait('请稍后', answerOf(makeDefault(next.accountNo ?? '')));
+    const isDone = await screen.behind('请稍后', answerOf(makeDefault(next.accountNo ?? '')));
     if (!loads.isOpen()) return;
     if (!isDone) return draw({ trouble: 'failed' });
     screen.dismiss();
@@ -159,5 +162,5 @@ export function ticketCodes(
     codes.close();
   }
 
-  return { open, close, refresh, offerAccounts, choose };
+  return { open, close, refresh, comeBack, offerAccounts, choose };
 }

@@ -17,9 +17,6 @@ import { tellFailure } from './tellFailure';
 /** What the SDK gets for deducting a fare: it never says that it is done. */
 const DEDUCTION_MS = 3000;
 
-/** Only the rider renews a code, but a sleeping phone keeps none for longer. */
-const KEPT_MS = 120_000;
-
 class UnpaidRide extends Error {
   constructor(readonly askedAt: number) {
     super(UNPAID_RIDE);
@@ -34,28 +31,42 @@ async function load(): Promise<PartnerCode> {
   return { hex: code?.onlineQrData };
 }
 
-/** One that was deducted a moment ago, here or in the records, is not deducted again. */
-async function deduct({ askedAt }: UnpaidRide): Promise<void> {
-  if (await mayBePaid(QIYUAN_DEBT, askedAt))
-    return pause((await unsureUntil(QIYUAN_DEBT)) - Date.now());
+const DEDUCTING = '补扣中。。。';
+
+async function deduct(): Promise<void> {
   await payQiyuanFare();
   await pause(DEDUCTION_MS);
 }
 
 /** The codes of 岐原: a new one whenever the rider asks for it. */
 export function qiyuanCodes(screen: CodeScreen, draw: DrawCode): PartnerCodes {
-  const codes = partnerFeed({ load, failed: explain }, draw);
+  const codes = partnerFeed({ load, failed: explain }, screen, draw);
   let hasSigned = false;
 
   function explain(failure: unknown): void {
-    if (failure instanceof UnpaidRide) {
-      const onPress = () => payAgain(failure);
-      screen.ask(unpaidRide({ action: '支付', onPress, accent: colors.primary }));
-    } else if (screen.isInFront()) tellFailure(failure);
+    if (failure instanceof UnpaidRide) void tellDebt(failure);
+    else if (screen.isInFront()) tellFailure(failure);
   }
 
-  async function payAgain(ride: UnpaidRide): Promise<void> {
-    await screen.wait('补扣中。。。', deduct(ride));
+  /** A fare that was deducted a moment ago, here or in the records, may be booked late: asks later. */
+  async function isBooking({ askedAt }: UnpaidRide): Promise<boolean> {
+    if (!(await mayBePaid(QIYUAN_DEBT, askedAt))) return false;
+    const booked = pause((await unsureUntil(QIYUAN_DEBT)) - Date.now());
+    await screen.behind(DEDUCTING, booked);
+    codes.refresh();
+    return true;
+  }
+
+  async function tellDebt(ride: UnpaidRide): Promise<void> {
+    if (await isBooking(ride)) return;
+    const onPress = () => pay(ride);
+    screen.hinder(unpaidRide({ action: '支付', onPress, accent: colors.primary }));
+  }
+
+  async function pay(ride: UnpaidRide): Promise<void> {
+    // The dialog may have been open for long.
+    if (await isBooking(ride)) return;
+    await screen.behind(DEDUCTING, deduct());
     codes.refresh();
   }
 
@@ -75,6 +86,6 @@ export function qiyuanCodes(screen: CodeScreen, draw: DrawCode): PartnerCodes {
     close: codes.close,
     refresh: codes.refresh,
     comeBack,
-    wake: () => codes.renewOlderThan(KEPT_MS),
+    wake: codes.renew,
   };
 }

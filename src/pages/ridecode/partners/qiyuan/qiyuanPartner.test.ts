@@ -83,7 +83,7 @@ describe('the codes', () => {
     expect(view).toEqual({ code: { hex: '0A41FF' }, hasAnswer: true });
   });
 
-  test('a fare that was deducted a moment ago from the records is not deducted again', async () => {
+  test('a fare that was deducted a moment ago is neither told nor deducted again', async () => {
     await store.save('userId', 1001);
     await store.delete('openPayments');
     sdk.getSelfOnlineQrCode.mockResolvedValue(UNPAID_RIDE);
@@ -91,14 +91,21 @@ describe('the codes', () => {
     const pay = () => void ask.mock.lastCall?.[0].buttons[1]?.onPress?.();
     await payQiyuanFare();
     codes.open();
-    await settle(1000);
+    await settle(4999);
+    expect(ask).not.toHaveBeenCalled();
+    await settle(1);
+    expect(ask).toHaveBeenCalledTimes(1);
+
+    // From the records, while the dialog waits.
+    await payQiyuanFare();
     pay();
-    await settle(4000);
-    expect(sdk.wxPayResultNotice).toHaveBeenCalledTimes(1);
+    await settle(4999);
+    expect(sdk.wxPayResultNotice).toHaveBeenCalledTimes(2);
+    await settle(1);
     expect(ask).toHaveBeenCalledTimes(2);
     pay();
     await settle();
-    expect(sdk.wxPayResultNotice).toHaveBeenCalledTimes(2);
+    expect(sdk.wxPayResultNotice).toHaveBeenCalledTimes(3);
   });
 
   test('a rider who signed before gets a new code after each return', async () => {

@@ -101,4 +101,21 @@ describe('the sign-in code', () => {
     expect(view().qrCode).toBeTruthy();
     code.close();
   });
+
+  test('an officer who is back is identified, and holds out no old code', async () => {
+    const { gateway, code, view, asked } = visitForTest(signInCode, noSignIn);
+    gateway.next(RIDER, { code: '500' });
+    code.open();
+    await settle();
+    code.comeBack();
+    await settle();
+    code.comeBack();
+    expect(asked(CODE)).toHaveLength(1);
+    await settle(120_001);
+    code.comeBack();
+    expect(view().qrCode).toBeUndefined();
+    await settle();
+    expect(view().qrCode).toBeTruthy();
+    code.close();
+  });
 });

@@ -51,11 +51,14 @@ export function signInCode(_: CodeScreen, draw: (change: Partial<SignInView>) =>
     else open();
   }
 
+  /** The phone may have slept, or found a network. */
+  const comeBack = () => (officer ? codes.renew() : open());
+
   function close(): void {
     visit.close();
     codes.close();
     recent.close();
   }
 
-  return { open, close, refresh };
+  return { open, close, refresh, comeBack };
 }
