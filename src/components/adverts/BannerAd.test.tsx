@@ -1,10 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Image } from 'expo-image';
 
 import { queryAdvertByLocation } from '@/api/adverts';
 import { eventBus } from '@/app/eventBus';
 import { store } from '@/app/store';
 import { phone } from '@/platform/standIn/phone';
+
+import { RemoteImage } from '../RemoteImage';
 
 import { BannerAd } from './BannerAd';
 
@@ -71,9 +72,9 @@ it('takes no room for a picture that is not there', async () => {
   const { contentType, advertGroupVos } = pictures('甲', '乙');
   await open({ contentType, advertGroupVos: [{ id: 9 }, ...advertGroupVos] });
   expect(screen.getAllByRole('button')).toHaveLength(2);
-  fireEvent(screen.UNSAFE_getAllByType(Image)[1]!, 'error');
+  fireEvent(screen.UNSAFE_getAllByType(RemoteImage)[1]!, 'error');
   expect(screen.getByRole('button')).toHaveAccessibleName('乙');
-  fireEvent(screen.UNSAFE_getAllByType(Image)[1]!, 'error');
+  fireEvent(screen.UNSAFE_getAllByType(RemoteImage)[1]!, 'error');
   expect(screen.toJSON()).toBeNull();
 });
 
