@@ -1,7 +1,7 @@
 import notifee from 'react-native-notify-kit';
 
 import { androidNotifications } from './androidNotifications';
-import type { Notice } from './notifications';
+import type { OngoingNotice } from './notifications';
 
 jest.mock('react-native-notify-kit', () => ({
   createChannel: jest.fn(),
@@ -11,12 +11,12 @@ jest.mock('react-native-notify-kit', () => ({
 }));
 
 const channel = { id: 'c', name: 'c', vibrationPattern: [300, 500], sound: 'default' };
-const notice: Notice = { title: '', body: '', count: '1', channel, asForegroundService: true };
+const notice: OngoingNotice = { id: 'a', title: '', body: '', count: '1', channel, data: {} };
 
 test('a service is stopped once, and the next one waits until it is gone', async () => {
   jest.useFakeTimers();
   androidNotifications.register(() => {});
-  await androidNotifications.show(notice);
+  await androidNotifications.startService(notice);
   const [run] = jest.mocked(notifee.registerForegroundService).mock.lastCall!;
   const onTaskEnd = jest.fn();
   void run({}).then(onTaskEnd);

@@ -1,8 +1,8 @@
-import notifee from 'react-native-notify-kit';
+import notifee, { type NotificationAndroid } from 'react-native-notify-kit';
 
 import { pause } from '@/utils/pause';
 
-import type { Notice, Notifications } from './notifications';
+import type { Notice, Notifications, OngoingNotice, ServiceTask } from './notifications';
 
 const look = {
   smallIcon: 'notification_icon_small',
@@ -16,6 +16,9 @@ const STOPPING_MS = 500;
 
 /** At first one may be left over: an update of the app's code restarts the code alone. */
 let mayRun = true;
+/** The phone knows a running service by its first notice: one of the same id takes that one's place. */
+let serviceId: string | undefined;
+let runTask: ServiceTask = () => {};
 let endTask = () => {};
 let stopped = Promise.resolve();
 
@@ -25,22 +28,44 @@ async function stop(): Promise<void> {
   await pause(STOPPING_MS);
 }
 
+async function display(
+  { channel, title, body, ...rest }: Notice & Partial<OngoingNotice>,
+  options: NotificationAndroid = {},
+): Promise<void> {
+  await notifee.createChannel({ ...channel, vibration: true });
+  const { id, data } = rest;
+  const android = { ...look, channelId: channel.id, ...options };
+  await notifee.displayNotification({ ...(id && { id }), title, body, data, android });
+}
+
 export const androidNotifications: Notifications = {
   register(task) {
+    runTask = task;
     // The service would end with its task; and until that ends, no timer rests in the background.
-    const run = (data: Notice['data']) =>
+    const run = (data: OngoingNotice['data']) =>
       new Promise<void>((resolve) => {
         endTask = resolve;
         task({ data });
       });
-    notifee.registerForegroundService(({ data }) => run(data as Notice['data']));
+    notifee.registerForegroundService(({ data }) => run(data as OngoingNotice['data']));
   },
 
-  async show({ channel, id, title, body, data, asForegroundService = false }) {
-    if (asForegroundService) mayRun = true;
-    await notifee.createChannel({ ...channel, vibration: true });
-    const android = { ...look, channelId: channel.id, asForegroundService };
-    await notifee.displayNotification({ ...(id && { id }), title, body, data, android });
+  show: (notice) => display(notice),
+
+  async startService(notice) {
+    await stopped;
+    if (serviceId) {
+      await display({ ...notice, id: serviceId }, { ongoing: true });
+      return runTask(notice);
+    }
+    serviceId = notice.id;
+    mayRun = true;
+    await display(notice, { asForegroundService: true });
+  },
+
+  async keepService(notice) {
+    if (!serviceId) return;
+    await display({ ...notice, id: serviceId }, { ongoing: true, onlyAlertOnce: true });
   },
 
   async requestPermission() {
@@ -55,6 +80,7 @@ export const androidNotifications: Notifications = {
   stopService() {
     if (mayRun) stopped = stop();
     mayRun = false;
+    serviceId = undefined;
     return stopped;
   },
 

@@ -1,4 +1,4 @@
-import type { Notifications, ServiceTask } from './notifications';
+import type { Notice, Notifications, OngoingNotice, ServiceTask } from './notifications';
 import { noticeStrip } from './standIn/noticeStrip';
 import { callPhone, phoneEvents } from './standIn/phone';
 
@@ -6,6 +6,19 @@ const call = (operation: string, ...args: unknown[]) => callPhone('Notifications
 
 let runTask: ServiceTask = () => {};
 let removeOngoing = () => {};
+
+/** Gives the way to remove the notice. */
+async function display({ channel, count: _, ...notice }: Notice): Promise<() => void> {
+  await call('createChannel', channel);
+  await call('displayNotification', { ...notice, channelId: channel.id });
+  return noticeStrip.show(notice);
+}
+
+async function keepService(notice: OngoingNotice): Promise<void> {
+  const remove = await display(notice);
+  removeOngoing();
+  removeOngoing = remove;
+}
 
 export const androidNotifications: Notifications = {
   register(task) {
@@ -17,14 +30,16 @@ export const androidNotifications: Notifications = {
     void call('registerForegroundService');
   },
 
-  async show({ channel, count: _, ...notice }) {
-    await call('createChannel', channel);
-    await call('displayNotification', { ...notice, channelId: channel.id });
-    const remove = noticeStrip.show(notice);
-    if (!notice.asForegroundService) return;
-    removeOngoing = remove;
+  async show(notice) {
+    await display(notice);
+  },
+
+  async startService(notice) {
+    await keepService(notice);
     runTask(notice);
   },
+
+  keepService,
 
   async stopService() {
     await call('stopForegroundService');

@@ -1,5 +1,5 @@
 import { nativeModule } from './nativeModule';
-import type { Notifications, ServiceTask } from './notifications';
+import type { Notice, Notifications, ServiceTask } from './notifications';
 
 interface LocalNotificationManager {
   RegistorNotification(): void;
@@ -10,6 +10,11 @@ const native = nativeModule<LocalNotificationManager>('LocalNotificationManager'
 
 let runTask: ServiceTask = () => {};
 
+async function show({ body, count }: Notice): Promise<void> {
+  native.RegistorNotification();
+  native.pushNotification(body, '.', '', '', '', count);
+}
+
 /** An iPhone has no services: the task runs beside the notice, on timers of `BgTimer`. */
 export const iosNotifications: Notifications = {
   register(task) {
@@ -17,13 +22,15 @@ export const iosNotifications: Notifications = {
     native.RegistorNotification();
   },
 
-  async show({ body, count, data, asForegroundService }) {
-    native.RegistorNotification();
-    native.pushNotification(body, '.', '', '', '', count);
-    if (asForegroundService) runTask({ data });
+  show,
+
+  async startService(notice) {
+    await show(notice);
+    runTask(notice);
   },
 
   requestPermission: async () => {},
+  keepService: async () => {},
   stopService: async () => {},
   openSettings: async () => {},
 };

@@ -12,22 +12,20 @@ export interface NoticeChannel {
 }
 
 export interface Notice {
-  /** A notice takes the place of an earlier one of the same id. */
-  id?: string;
   title: string;
   body: string;
   /** How many stops it speaks of; only an iPhone asks. */
   count: string;
   channel: NoticeChannel;
-  data?: Record<string, string>;
-  /**
-   * The notice stays until the service is stopped, and the service's task runs with it. While one
-   * runs, the phone starts no other.
-   */
-  asForegroundService?: boolean;
 }
 
-export type ServiceTask = (notice: Pick<Notice, 'data'>) => void;
+/** Stays until the service is stopped. */
+export interface OngoingNotice extends Notice {
+  id: string;
+  data: Record<string, string>;
+}
+
+export type ServiceTask = (notice: { data?: Record<string, string> }) => void;
 
 export interface Notifications {
   /** Comes once, before any notice. */
@@ -35,6 +33,13 @@ export interface Notifications {
   /** A service runs without the rider's leave too, only unseen: this never fails. */
   requestPermission(): Promise<void>;
   show(notice: Notice): Promise<void>;
+  /**
+   * Runs the task with the notice's data, in the background too. There is one service: one that runs
+   * goes on with the new notice, since from the background the phone would start no other.
+   */
+  startService(notice: OngoingNotice): Promise<void>;
+  /** Puts this notice in the place of the running service's, and starts nothing. */
+  keepService(notice: OngoingNotice): Promise<void>;
   stopService(): Promise<void>;
   openSettings(): Promise<void>;
 }

@@ -26,5 +26,6 @@ export function startBroadcast(): void {
     (lines) => void voiceBroadcast.showNotice(lines).catch(tellFailure),
   );
   eventBus.addListener('closeOldVoiceBroadcas', voiceBroadcast.stopRounds);
+  eventBus.addListener('unWarning', () => void voiceBroadcast.dropNotice());
   eventBus.addListener('closeVoiceBroadcas', () => void leaveVoiceMode());
 }

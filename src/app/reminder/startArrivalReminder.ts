@@ -3,20 +3,15 @@ import { watchLineInfoById } from '@/api/lineData';
 import { backgroundInterval } from '@/platform/backgroundInterval';
 import { OS } from '@/platform/os';
 
-import { voiceBroadcast } from '../broadcast/voiceBroadcast';
+import { ongoingNotices } from '../ongoingNotices';
 
 import { ArrivalReminder } from './ArrivalReminder';
 import { notifyArrival } from './notifyArrival';
 import { fromNoticeData, type ReminderNoticeData } from './ReminderNoticeData';
-import { restartForegroundService } from './restartForegroundService';
 
 const CHECK_MS = OS === 'ios' ? 2000 : 20_000;
 
-/** A broadcast that runs beside the reminder goes on. */
-export async function takeNoticeAway(): Promise<void> {
-  await restartForegroundService();
-  await voiceBroadcast.keepNotice().catch((error: unknown) => console.warn('No notice', error));
-}
+export const REMINDER_NOTICE = 'pullInTip';
 
 const reminder = new ArrivalReminder({
   startTimer: (tick) => backgroundInterval.start(tick, CHECK_MS),
@@ -26,7 +21,7 @@ const reminder = new ArrivalReminder({
     return busListBefore ?? [];
   },
   notifyArrival,
-  onEnd: takeNoticeAway,
+  onEnd: () => ongoingNotices.end(REMINDER_NOTICE),
   now: Date.now,
 });
 

@@ -3,6 +3,7 @@ import { OS } from '@/platform/os';
 
 import { eventBus } from '../eventBus';
 import type { ReminderRequest } from '../events';
+import { ongoingNotices } from '../ongoingNotices';
 import { store } from '../store';
 
 import { firstnotifee } from './firstnotifee';
@@ -10,8 +11,7 @@ import { giveUpReminder } from './giveUpReminder';
 import { toNoticeData } from './ReminderNoticeData';
 import { reminderServiceTask } from './reminderServiceTask';
 import { reminderSound } from './reminderSound';
-import { restartForegroundService } from './restartForegroundService';
-import { takeNoticeAway } from './startArrivalReminder';
+import { REMINDER_NOTICE } from './startArrivalReminder';
 
 /** An earlier run's timer and prompt ended with it, whatever the store says. */
 async function forgetLastRun(): Promise<void> {
@@ -24,22 +24,19 @@ export async function startReminder(): Promise<void> {
   await forgetLastRun();
   notifications.register(reminderServiceTask);
   eventBus.addListener('setWarning', (request) => void bookReminder(request).catch(giveUpReminder));
-  eventBus.addListener('unWarning', () => void takeNoticeAway());
-  void restartForegroundService();
+  void notifications.stopService().catch((error: unknown) => console.warn('No service', error));
 }
 
 /** Shows the ongoing notice of a reminder; the reminder itself starts with it. */
 async function bookReminder(request: ReminderRequest): Promise<void> {
   const showNotice = async () => {
-    await restartForegroundService();
-    await notifications.show({
-      id: 'pullInTip',
+    await ongoingNotices.show({
+      id: REMINDER_NOTICE,
       title: '到站提醒',
       body: reminderSound.booked(request),
       count: String(request.upIndex),
       channel: { ...reminderSound.channel, name: '到站播报' },
       data: toNoticeData(request),
-      asForegroundService: true,
     });
   };
   await notifications.requestPermission();

@@ -52,7 +52,6 @@ export function StationReminderModal({ onClose, ...props }: Props) {
   const cancel = async () => {
     await cancelReminder();
     setIsRunning(false);
-    eventBus.emit('unWarning');
   };
   const renderCount = (role: StationRole) => {
     if (role === 'boarding') return <CountPicker count={upIndex} onChoose={setUpIndex} />;

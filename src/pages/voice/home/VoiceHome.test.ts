@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
+import { broadcastSound } from '@/app/broadcast/broadcastSound';
 import { defaultVoiceBroadcast } from '@/app/broadcast/initVoiceBroadcastSettings';
 import { eventBus } from '@/app/eventBus';
 import { routerHelper } from '@/app/navigation/routerHelper';
@@ -143,7 +144,7 @@ describe('the broadcast', () => {
     expect(await store.get('voiceBroadcast')).toEqual(settings);
   });
 
-  test('stops where no station is near, and starts at the next; a failed load leaves it running', async () => {
+  test('rests where no station is near, and starts at the next; a failed load leaves it running', async () => {
     await open();
     gateway.next(STATIONS, { dropped: true });
     await pass(10);
@@ -156,10 +157,8 @@ describe('the broadcast', () => {
 
     standAt(121);
     await pass(10);
-    expect([announced, hasNotice]).toEqual([undefined, false]);
-    hasNotice = true; // A reminder's.
-    await pass(10);
-    expect(hasNotice).toBe(true);
+    // In the background it could not start again without its notice.
+    expect([announced, hasNotice]).toEqual([undefined, true]);
 
     standAt(120.0104);
     await pass(10);
@@ -179,6 +178,24 @@ describe('the broadcast', () => {
     expect(announced).toMatch(/^湖滨公园/);
     home.refresh();
     expect(prompt()).toBe('操作频繁');
+  });
+
+  test('a refresh lets the rider hear an announcement to its end, and later anew', async () => {
+    await open();
+    const told = { bus: { level: 2, at: 0 } };
+    await store.save('broadcastRecord', told);
+    jest.mocked(BaiduTts.stopspeak).mockClear();
+    broadcastSound.announce({ level: 2, sentence: '12路即将到站' }, defaultVoiceBroadcast);
+    home.refresh();
+    await pass();
+    expect(spoken().slice(-2)).toEqual(['12路即将到站', ALL_AT_SQUARE]);
+    expect(BaiduTts.stopspeak).not.toHaveBeenCalled();
+    expect(await store.get('broadcastRecord')).toEqual(told);
+
+    await pass(20);
+    home.refresh();
+    await pass();
+    expect(await store.get('broadcastRecord')).toBeNull();
   });
 
   test.each([0.1, 0.5])(

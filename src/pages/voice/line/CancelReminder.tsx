@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { eventBus } from '@/app/eventBus';
 import { cancelReminder } from '@/app/reminder/startArrivalReminder';
 import { store } from '@/app/store';
 import { UIButton } from '@/components/UIButton';
@@ -16,7 +15,6 @@ export function CancelReminder() {
 
   const onUnOk = async () => {
     await cancelReminder();
-    eventBus.emit('unWarning');
     setOldWaring(false);
   };
   return (

@@ -1,5 +1,6 @@
 import type { NearbyStation } from '@/api/lineRecords';
 import { sameCode } from '@/api/numeric';
+import { broadcastSound } from '@/app/broadcast/broadcastSound';
 import { defaultVoiceBroadcast } from '@/app/broadcast/initVoiceBroadcastSettings';
 import type { BroadcastLine } from '@/app/events';
 import { store } from '@/app/store';
@@ -37,7 +38,6 @@ export class BroadcastChoice {
   readonly state = new Observed<{ running?: Broadcast }>({});
   /** The next stations shown start a broadcast, whatever runs now. */
   private isDue = true;
-  private hasNotice = false;
   private readonly starts = new Latest();
 
   constructor(
@@ -52,7 +52,7 @@ export class BroadcastChoice {
   /** Follows the stations shown. While they fit the broadcast that runs, nothing changes. */
   async check(shown: NearbyStation[]): Promise<void> {
     const [nearest] = shown;
-    if (!nearest) return this.end();
+    if (!nearest) return this.pause();
     const { running } = this.state.current();
     const card = this.isDue ? undefined : named(shown, running?.station.stationName);
     if (card && running && this.fits(running, card)) return;
@@ -77,8 +77,7 @@ export class BroadcastChoice {
 
   /** The rider wants this station. The buses of the last one would mislead from now on. */
   async choose(station: NearbyStation): Promise<void> {
-    this.forget();
-    announcer.end();
+    this.pause();
     await store.save('voiceBroadcastStation', station);
   }
 
@@ -115,11 +114,12 @@ export class BroadcastChoice {
     if (!counts()) return;
     const lines = this.linesAt(station, broadcastType);
     const areKnown = broadcastType === ALL_LINES || !!this.favourites.known();
-    await announcer.prepare(station, lines);
+    const before = this.state.current().running?.station;
+    const isSame = sameCode(station.stationZhpid, before?.stationZhpid);
+    await announcer.prepare(station, lines, isSame && broadcastSound.isSpeaking());
     if (!counts()) return;
 
     this.isDue = false;
-    this.hasNotice = true;
     announcer.start(
       lines,
       confirmation(station.stationName ?? '', broadcastType, lines, areKnown),
@@ -129,15 +129,10 @@ export class BroadcastChoice {
     this.onStarted();
   }
 
-  /** Only its own notice goes: that of a reminder booked meanwhile stays. */
-  private end(): void {
-    this.forget();
-    if (this.hasNotice) announcer.end();
-    this.hasNotice = false;
-  }
-
-  private forget(): void {
+  /** Until a station is near, or the chosen one has been loaded. */
+  private pause(): void {
     this.startAnew();
     this.state.set({ running: undefined });
+    announcer.pause();
   }
 }

@@ -7,19 +7,27 @@ import { BaiduTts } from '@/platform/BaiduTts';
 
 /** The app's announcer as the tab reaches it: through the store and the event bus. */
 export const announcer = {
-  /** It speaks of no more buses, also when asked for one pass, and its notice goes. */
-  end(): void {
+  /** It speaks of no more buses, also when asked for one pass. In the background it can start again. */
+  pause(): void {
     eventBus.emit('closeOldVoiceBroadcas');
-    eventBus.emit('unWarning');
     void store.delete('voiceBroadcastSta');
   },
 
-  /** Ends the last broadcast and stores the next, of which every bus may be announced again. */
-  async prepare(station: NearbyStation, lines: BroadcastLine[]): Promise<void> {
-    eventBus.emit('closeOldVoiceBroadcas');
+  /** With its notice it loses the leave to work in the background. */
+  end(): void {
+    announcer.pause();
     eventBus.emit('unWarning');
+  },
+
+  /**
+   * Ends the last broadcast and stores the next, of which every bus may be announced again. One that
+   * `continues` the last lets the rider hear to its end what is being said, and doesn't repeat it.
+   */
+  async prepare(station: NearbyStation, lines: BroadcastLine[], continues: boolean): Promise<void> {
+    eventBus.emit('closeOldVoiceBroadcas');
+    if (!continues) broadcastSound.silence();
     await Promise.all([
-      store.delete('broadcastRecord'),
+      continues || store.delete('broadcastRecord'),
       store.save('voiceBroadcastSta', { ...station, stationName: station.stationName ?? '' }),
       store.save('voiceBroadcastLineList', lines),
     ]);
@@ -27,7 +35,6 @@ export const announcer = {
 
   /** Only after `prepare`: its first pass reads the store at once. */
   start(lines: BroadcastLine[], confirmation: string[], speakspeed: string): void {
-    broadcastSound.silence();
     confirmation.forEach((sentence) => BaiduTts.speak(sentence, { speakspeed }));
     eventBus.emit('openVoiceBroadcast', lines);
   },
