@@ -53,6 +53,7 @@ test("a broadcast is spoken in the phone's own voice, at the rider's speed", asy
   expect(said.map(([text]) => text)).toEqual(Array(2).fill('12路即将到站，请准备上车'));
   expect(said[0]![1]!.rate).toBeGreaterThan(1);
   act(() => eventBus.emit('closeOldVoiceBroadcas'));
+  act(() => eventBus.emit('unWarning'));
 });
 
 test('a reminder rings when the bus is near', async () => {

@@ -23,8 +23,11 @@ async function newerVersion(): Promise<string | null | undefined> {
   }
 }
 
+let isHeld = false;
+
 /** Goes on unless the server no longer accepts this version; then nothing goes on any more. */
 export async function UpVersion(goOn: () => void | Promise<void>): Promise<void> {
+  if (isHeld) return;
   const newer = newerVersion();
   const address = await inTime(newer);
   if (address) return hold(address);
@@ -35,6 +38,8 @@ export async function UpVersion(goOn: () => void | Promise<void>): Promise<void>
 
 function hold(address: string): void {
   splashScreen.hide();
+  if (isHeld) return;
+  isHeld = true;
   // No gate dialog: those give way to the next one, and this one stays for good.
   showDialog({
     title: '版本更新',

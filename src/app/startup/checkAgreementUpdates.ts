@@ -1,5 +1,6 @@
 import { SUCCESS } from '@/api/envelope';
 import { queryAgreementStatus, readAgreementConfirm } from '@/api/universal';
+import { Latest } from '@/utils/latest';
 
 import { isUserLogin } from '../session';
 
@@ -21,9 +22,15 @@ async function updatedTypes(): Promise<number[]> {
   }
 }
 
+const checks = new Latest();
+/** Start-up waits for the rider's answer. Another question in its place would not take it on. */
+let asksAtStart = false;
+
 async function confirm(types: number[], goOn?: () => void): Promise<void> {
+  if (goOn) asksAtStart = false;
   try {
     await readAgreementConfirm({ agreementType: types });
+    checks.cancel();
   } catch {
     // Offline the check lets start-up go on, else it asks the rider again.
     return goOn && checkAgreementUpdates(goOn);
@@ -33,6 +40,8 @@ async function confirm(types: number[], goOn?: () => void): Promise<void> {
 
 /** Start-up hands in `goOn`, for when nothing is left to agree to. Without it: a dialog at most. */
 export async function checkAgreementUpdates(goOn?: () => void): Promise<void> {
+  const isNewest = checks.begin();
+  if (goOn) asksAtStart = false;
   const updated = updatedTypes();
   if (goOn && !(await inTime(updated))) {
     // The question then comes over the open app.
@@ -41,6 +50,9 @@ export async function checkAgreementUpdates(goOn?: () => void): Promise<void> {
   }
   const types = await updated;
   if (types.length === 0) return goOn?.();
+  if (goOn) asksAtStart = true;
+  // An old answer doesn't know that the rider has agreed since.
+  else if (asksAtStart || !isNewest()) return;
   askToAgree({
     intro: INTRO,
     invitation: '您可以阅读更新后的',

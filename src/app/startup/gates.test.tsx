@@ -13,6 +13,7 @@ import { UpVersion } from './UpVersion';
 jest.mock('@/platform/exitApp', () => ({ exitApp: jest.fn() }));
 jest.mock('@/api/universal', () => ({
   queryAgreementStatus: jest.fn(),
+  readAgreementConfirm: async () => {},
   upgradeVersion: jest.fn(),
 }));
 jest.mock('./initServices', () => ({ initServices: jest.fn() }));
@@ -29,18 +30,31 @@ test('a phone that keeps the app after 暂不使用 still asks when its rider co
   expect(button('同意')).toBeTruthy();
 });
 
-test('changed agreements help nobody past a version that is no longer accepted', async () => {
-  const data = { apkAddress: '/app.apk' };
-  jest.mocked(upgradeVersion).mockResolvedValue({ code: '9000', data });
-  const changed = [{ type: 1, status: '0' }];
-  jest.mocked(queryAgreementStatus).mockResolvedValue({ code: '9000', data: changed });
-  await store.save('token', 't');
+test.each(['before', 'after'])(
+  'start-up goes on though a return to the app asks %s it, and is answered last',
+  async (order) => {
+    await store.save('token', 't');
+    const answers: Record<string, () => void> = {};
+    const open = jest.fn();
+    const ask = (name: string, goOn?: () => void) => {
+      const data = [{ type: 1, status: '0' }];
+      const answer = new Promise<{ code: string; data: typeof data }>((resolve) => {
+        answers[name] = () => resolve({ code: '9000', data });
+      });
+      jest.mocked(queryAgreementStatus).mockReturnValueOnce(answer);
+      return act(async () => void checkAgreementUpdates(goOn));
+    };
+    if (order === 'before') await ask('return');
+    await ask('start', open);
+    if (order === 'after') await ask('return');
 
-  await act(() => UpVersion(() => {}));
-  await act(() => checkAgreementUpdates());
-  expect(screen.getByText('《服务协议》')).toBeTruthy();
-  expect(screen.getByText('版本更新', { includeHiddenElements: true })).toBeTruthy();
-});
+    await act(async () => answers.start!());
+    await act(async () => answers.return!());
+    await act(async () => fireEvent.press(button('同意')));
+    expect(open).toHaveBeenCalledTimes(1);
+    expect(screen.queryByText('《服务协议》')).toBeNull();
+  },
+);
 
 test('a slow server keeps nobody from the app, but its answer still counts', async () => {
   jest.useFakeTimers();
@@ -62,5 +76,23 @@ test('a slow server keeps nobody from the app, but its answer still counts', asy
   expect([open.mock.calls.length, held()]).toEqual([1, before]);
   await act(async () => answers.forEach((answer) => answer()));
   expect([open.mock.calls.length, held()]).toEqual([1, before + 1]);
+
+  // Whoever tries again is still held, whatever the server says then.
+  jest.mocked(upgradeVersion).mockRejectedValue(new Error('offline'));
+  await act(() => UpVersion(open));
+  expect([open.mock.calls.length, held()]).toEqual([1, before + 1]);
   jest.useRealTimers();
+});
+
+test('changed agreements help nobody past a version that is no longer accepted', async () => {
+  const data = { apkAddress: '/app.apk' };
+  jest.mocked(upgradeVersion).mockResolvedValue({ code: '9000', data });
+  const changed = [{ type: 1, status: '0' }];
+  jest.mocked(queryAgreementStatus).mockResolvedValue({ code: '9000', data: changed });
+  await store.save('token', 't');
+
+  await act(() => UpVersion(() => {}));
+  await act(() => checkAgreementUpdates());
+  expect(screen.getByText('《服务协议》')).toBeTruthy();
+  expect(screen.getByText('版本更新', { includeHiddenElements: true })).toBeTruthy();
 });
