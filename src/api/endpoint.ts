@@ -37,26 +37,6 @@ export const wasRefused = (failure: unknown): boolean =>
 export const whyFailed = (failure: unknown): string =>
   (failure instanceof RequestFailure && failure.message) || '加载失败';
 
-/** How a change on the server has gone. */
-export interface Change<Data> {
-  /**
-   * - `refused`: nothing has happened, and the request layer has told why.
-   * - `untold`: the same, but telling is left to the caller.
-   * - `unclear`: no answer, or a page in its place. The change may have been made.
-   */
-  state: 'made' | 'refused' | 'untold' | 'unclear';
-  answer?: ResponseEnvelope<Data>;
-}
-
-export const changeOf = <Data>(call: Promise<ResponseEnvelope<Data>>): Promise<Change<Data>> =>
-  call.then(
-    (answer) => {
-      if (answer.code === SUCCESS) return { state: 'made', answer };
-      return { state: answer.code ? 'untold' : 'unclear', answer };
-    },
-    (failure: unknown) => ({ state: wasRefused(failure) ? 'refused' : 'unclear' }),
-  );
-
 /** A server's list, without empty rows. What is no list counts as an empty one. */
 export const listIn = <Row>(rows: Row[] | null | undefined): Row[] =>
   Array.isArray(rows) ? rows.filter((row) => row != null) : [];

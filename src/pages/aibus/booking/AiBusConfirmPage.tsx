@@ -40,7 +40,7 @@ export function AiBusConfirmPage({ route }: ScreenProps<{ selLine?: DriverlessLi
     routerHelper.navigate({ name: 'SelectPassengersPage', params: { selResps: departure?.label } });
   const submit = async () => {
     const booking = { planId: departure?.id, passengers, lineUuid: line.lineBasic?.lineUuid };
-    if ((await book(screen, booking)) === 'booked') await showReservations(screen);
+    if ((await book(screen, booking)) === 'made') await showReservations(screen);
   };
 
   return (

@@ -46,9 +46,9 @@ export function ReservationInfoPage({ route }: ScreenProps<BookingParams | undef
 
   const confirmReservation = async () => {
     const booking = { planId: schedule.planId, passengers, lineUuid: lineBasic?.lineUuid };
-    const outcome = await book(screen, booking);
-    if (outcome === 'refused' || outcome === 'unclear') void plan.reload();
-    if (outcome !== 'booked') return;
+    const state = await book(screen, booking);
+    if (state === 'refused' || state === 'unclear') void plan.reload();
+    if (state !== 'made') return;
     await answerOf(store.delete('checkedUser'));
     await showReservations(screen);
   };

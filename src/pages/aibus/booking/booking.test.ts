@@ -42,8 +42,8 @@ test('days are named from the phone’s calendar', () => {
 });
 
 test.each([
-  [{ code: '9000' }, 'booked', []],
-  [{ code: '6006' }, undefined, []],
+  [{ code: '9000' }, 'made', []],
+  [{ code: '6006' }, 'untold', []],
   [{ code: '4001' }, 'refused', []],
   [{ text: 'busy' }, 'unclear', ['MyReservationPage']],
   [{ dropped: true }, 'unclear', ['MyReservationPage']],

@@ -1,4 +1,5 @@
-import { changeOf, listIn, successOf } from '@/api/endpoint';
+import { changeOf } from '@/api/changeOf';
+import { listIn, successOf } from '@/api/endpoint';
 import type { OfflineTakeCode, Prize, UserMissionStatus } from '@/api/missionRecords';
 import { getShowPrizeVo, takePrizeByUserMisId } from '@/api/missions';
 import { sameCode } from '@/api/numeric';

@@ -1,4 +1,4 @@
-import { changeOf } from '@/api/endpoint';
+import { changeOf, type ChangeState } from '@/api/changeOf';
 import type { Mission, UserGroupStatus } from '@/api/missionRecords';
 import { userGpDoMission } from '@/api/missions';
 import { sameCode, type Numeric } from '@/api/numeric';
@@ -54,8 +54,8 @@ export function contentsOf(set: Mission | undefined): GiftContent[] {
   return Array.isArray(list) ? list.map((entry: GiftContent | null) => entry ?? {}) : [];
 }
 
-/** As `Change` has it; `untold` is also a success that does not say so. */
-export type ReserveOutcome = 'reserved' | 'refused' | 'untold' | 'unclear';
+/** `untold` is also a success that does not say so. */
+export type ReserveOutcome = 'reserved' | Exclude<ChangeState, 'made'>;
 
 export async function reserve({ missionId }: Mission): Promise<ReserveOutcome> {
   const missionGroupCode = String(WELFARE_GROUP);

@@ -1,5 +1,6 @@
 import { homeBildRestrict, homeCardBind, homeSendMessage } from '@/api/card';
-import { answerOf, changeOf } from '@/api/endpoint';
+import { changeOf } from '@/api/changeOf';
+import { answerOf } from '@/api/endpoint';
 import { SUCCESS, type ResponseEnvelope } from '@/api/envelope';
 import type { FamilyCardType } from '@/api/familyCard';
 import { NETWORK_FAILURE } from '@/api/http';

@@ -19,7 +19,7 @@ interface Props {
   /** The dialog shows while there is one. */
   orderId: Numeric | undefined;
   onClose: () => void;
-  /** After the rider has read that it went well. */
+  /** After the rider has read that it went well, and where only the order can tell. */
   onClaimed: () => void;
 }
 
@@ -29,8 +29,10 @@ export function ClaimByPhoneDialog({ orderId, onClose, onClaimed }: Props) {
   if (orderId === undefined) return null;
 
   const submit = async () => {
-    if (!(await withProgress('请稍后', claim.submit(orderId)))) return;
+    const state = await withProgress('请稍后', claim.submit(orderId));
+    if (state !== 'made' && state !== 'unclear') return;
     onClose();
+    if (state === 'unclear') return onClaimed();
     showDialog({
       title: '领取成功',
       buttons: [{ text: '好的', primary: true, onPress: onClaimed }],

@@ -1,7 +1,7 @@
 import { useId } from 'react';
 
-import { answerOf, successOf } from '@/api/endpoint';
-import { SUCCESS } from '@/api/envelope';
+import { changeOf, type ChangeState } from '@/api/changeOf';
+import { successOf } from '@/api/endpoint';
 import { getUserCode, verifyUserCode } from '@/api/mall';
 import type { Numeric } from '@/api/numeric';
 import { toastUtil } from '@/components/overlay/toast';
@@ -34,14 +34,14 @@ export class PhoneClaim {
     this.timer = setTimeout(() => void this.send(onSent), LAST_TAP_MS);
   }
 
-  /** Says whether the goods are the rider's now. The server judges what was typed. */
-  async submit(orderId: Numeric): Promise<boolean> {
+  /** The server judges what was typed. Gives nothing once the screen has closed. */
+  async submit(orderId: Numeric): Promise<ChangeState | undefined> {
     const { phone, code } = this;
     const claim = asRider({ receiveNumber: phone, receiver: phone, code, orderId });
-    const answer = await answerOf(claim.then(verifyUserCode));
-    if (!answer || this.isClosed) return false;
-    if (answer.code !== SUCCESS) toastUtil.message('领取失败');
-    return answer.code === SUCCESS;
+    const { state } = await changeOf(claim.then(verifyUserCode));
+    if (this.isClosed) return undefined;
+    if (state === 'untold') toastUtil.message('领取失败');
+    return state;
   }
 
   close(): void {

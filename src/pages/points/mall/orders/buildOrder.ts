@@ -1,8 +1,9 @@
-import { changeOf } from '@/api/endpoint';
+import { changeOf, type ChangeState } from '@/api/changeOf';
 import type { ResponseEnvelope } from '@/api/envelope';
 import type { MallOrder } from '@/api/mallRecords';
 import { eventBus } from '@/app/eventBus';
 import type { ScreenLife } from '@/app/ScreenLife';
+import { toastUtil } from '@/components/overlay/toast';
 
 import { replaceIn, type Mall, type MallParams } from '../Mall';
 
@@ -17,8 +18,7 @@ function afterBuild(mall: Mall, order: MallOrder): void {
   eventBus.emit('pointsMallGoBack');
 }
 
-/** As `Change` has it, but for an order that stands. */
-type Outcome = 'built' | 'refused' | 'untold' | 'unclear';
+type Outcome = 'built' | Exclude<ChangeState, 'made'>;
 
 /**
  * Waits for a new order, and leads on to its payment, its result or its details. Without an answer
@@ -31,6 +31,7 @@ export async function buildOrder(
   list?: MallParams['orders'],
 ): Promise<Outcome> {
   const { state, answer } = await screen.behind('创建订单中...', changeOf(call));
+  if (state === 'untold') toastUtil.reason(answer);
   if (state === 'refused' || state === 'untold') return state;
   await screen.untilInFront();
   if (answer?.data?.orderId != null) {

@@ -44,11 +44,14 @@ export function isSettled({ orderState }: MallOrder): boolean {
 export const cashPaymentsOf = ({ orderPayList }: MallOrder): MallOrderPay[] =>
   orderPayList?.filter(({ payWay }) => CASH_WAYS.some((way) => sameCode(way, payWay))) ?? [];
 
-/** The cash that is due, or a payment of it that has failed and can be made again. */
+export const hasFailed = ({ payState }: MallOrderPay): boolean =>
+  sameCode(payState, PayState.failed);
+
+/** The cash that is due. A payment of it that has failed can be made again, unless another was begun. */
 export function findPendingPay(order: MallOrder): MallOrderPay | undefined {
-  const findIn = (state: number) =>
-    cashPaymentsOf(order).find(({ payState }) => sameCode(payState, state));
-  return findIn(PayState.due) ?? findIn(PayState.failed);
+  const payments = cashPaymentsOf(order);
+  const due = payments.find(({ payState }) => sameCode(payState, PayState.due));
+  return due ?? (payments.every(hasFailed) ? payments[0] : undefined);
 }
 
 /** The end of the time to pay, which is written in the phone's own time. */

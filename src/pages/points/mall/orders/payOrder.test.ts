@@ -14,6 +14,8 @@ it.each<[number[], ScriptedAnswer | undefined, string[]]>([
   [[4, 1], undefined, ['now PayPage']],
   [[3], undefined, ['now PayPage']],
   [[2], { data: { payState: 3 } }, ['now PayPage']],
+  [[3, 2], { data: { payState: 2 } }, ['支付处理中']],
+  [[3, 4], { data: { payState: 4 } }, ['now PaySuccess']],
   [[2], { data: { payState: 2 } }, ['支付处理中']],
   [[2], { data: { payState: 4 } }, ['now PaySuccess']],
   [[4], { data: { payState: 4 } }, ['now PaySuccess']],

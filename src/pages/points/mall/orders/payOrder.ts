@@ -6,7 +6,7 @@ import { toastUtil } from '@/components/overlay/toast';
 import { replaceIn, type Mall } from '../Mall';
 import { mallBill } from '../pay/mallBill';
 
-import { cashPaymentsOf, findPendingPay } from './orderRules';
+import { cashPaymentsOf, findPendingPay, hasFailed } from './orderRules';
 
 /** Puts the order's payment in the place of the screen. Says whether there is one to make. */
 export function goToPayment(mall: Mall, order: MallOrder): boolean {
@@ -26,7 +26,7 @@ export async function payOrder(
   reload: () => unknown,
 ): Promise<void> {
   if (goToPayment(mall, order)) return;
-  const [orderPayItem] = cashPaymentsOf(order);
+  const orderPayItem = cashPaymentsOf(order).find((payment) => !hasFailed(payment));
   if (!orderPayItem) {
     toastUtil.message('暂时无法支付');
     return void reload();
