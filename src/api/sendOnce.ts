@@ -29,18 +29,22 @@ export function sendOnce<Done>() {
     }
   }
 
-  /** Rejects where either call fails. `find` gives nothing where it doesn't stand. */
+  /**
+   * Rejects where either call fails. `find` gives nothing where it doesn't stand. `isAgain`: the last
+   * try had no answer, and may still be on its way.
+   */
   return async (
     content: unknown,
-    send: () => Promise<Done>,
+    send: (isAgain: boolean) => Promise<Done>,
     find: () => Promise<Done | undefined>,
   ): Promise<Done> => {
     const key = JSON.stringify([await store.get('userId'), content]);
     let done = await earlier(key, find);
     if (done === undefined) {
+      const isAgain = unclear.has(key);
       unclear.set(key, 0);
       try {
-        done = await send();
+        done = await send(isAgain);
       } catch (failure) {
         if (wasRefused(failure)) unclear.delete(key);
         throw failure;

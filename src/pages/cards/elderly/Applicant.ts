@@ -18,8 +18,6 @@ export interface Applicant extends ApplicantIdentity {
   gaps: (keyof ApplicantIdentity)[];
   /** Number of the rider's physical card. */
   oldManYktNo: string;
-  /** An earlier try had no answer. */
-  mayHaveArrived: boolean;
 }
 
 /** Addresses on the phone. */
@@ -36,7 +34,6 @@ export const applicantOf = (params: Partial<Applicant> = {}): Applicant => ({
   isTrue: String(params.isTrue ?? ''),
   gaps: params.gaps ?? [],
   oldManYktNo: params.oldManYktNo ?? '',
-  mayHaveArrived: params.mayHaveArrived ?? false,
 });
 
 /** Who the rider has proved to be, if anybody. */

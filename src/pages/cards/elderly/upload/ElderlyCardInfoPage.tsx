@@ -30,17 +30,12 @@ export function ElderlyCardInfoPage({ route }: ScreenProps<CardsRoutes['ElderlyC
   const [typed, setTyped] = useState<Partial<ApplicantIdentity>>({});
   const [verdict, setVerdict] = useState<ApplicationVerdict>();
   const screen = useScreenLife();
-  const [mayHaveArrived, setMayHaveArrived] = useState(given.mayHaveArrived);
-  const applicant = { ...given, ...typed, mayHaveArrived };
+  const applicant = { ...given, ...typed };
 
   // The server has them, or the rider has given up or takes new ones.
   useEffect(() => () => [mp4Url, photoUrl].forEach(deleteCapture), [mp4Url, photoUrl]);
 
-  const submit = async () => {
-    const outcome = await sendApplication({ ...applicant, mp4Url, photoUrl });
-    if (outcome === 'unclear') setMayHaveArrived(true);
-    else setVerdict(outcome);
-  };
+  const submit = async () => setVerdict(await sendApplication({ ...applicant, mp4Url, photoUrl }));
   const finish = () => {
     setVerdict(undefined);
     void screen.behind('', screen.goBackAfter(LEAVE_MS));

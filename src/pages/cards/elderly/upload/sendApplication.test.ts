@@ -1,3 +1,4 @@
+import { RequestFailure } from '@/api/envelope';
 import { multipartUpload } from '@/api/upload';
 import { storeUserInfo } from '@/app/loadUserInfo';
 import { clearLastRider } from '@/app/session';
@@ -53,31 +54,42 @@ it.each([
 
 const OPEN = '/ewm-ticket/oldman/checkOpen';
 const CARD = '/ewm-ticket/oldman/getOldInfo';
+const hasCode = { code: '1558' };
+const mayApply = { code: '9000' };
+const lost = new RequestFailure('网络开小差了');
 
-it.each<['1' | '2', string, ScriptedAnswer, number, string]>([
-  ['1', OPEN, { code: '1558' }, 0, '验证成功'],
-  ['1', OPEN, { code: '9000' }, 1, '验证成功'],
-  ['1', OPEN, { text: '<html>proxy</html>' }, 0, 'unclear'],
-  ['2', CARD, { data: { isTakeBus: true } }, 0, '年检成功'],
-  ['2', CARD, { data: { isTakeBus: false } }, 1, '年检成功'],
-  ['2', CARD, { dropped: true }, 0, 'unclear'],
-])('after type %s had no answer, %s says %j: %d sent, %s', async (...course) => {
-  const [type, asked, answer, sent, outcome] = course;
+/** Each rider's try without an answer is remembered: every case has a rider of its own. */
+let rider = 5000;
+
+it.each<['1' | '2', string, ScriptedAnswer[], string, number, string | undefined]>([
+  ['1', OPEN, [hasCode], '9000', 0, '验证成功'],
+  ['1', OPEN, [mayApply], '9000', 1, '验证成功'],
+  ['1', OPEN, [mayApply, hasCode], '1558', 1, '验证成功'],
+  ['1', OPEN, [mayApply, mayApply], '1558', 1, '验证失败'],
+  ['1', OPEN, [{ code: '5000' }], '9000', 0, undefined],
+  ['1', OPEN, [{ text: '<html>proxy</html>' }], '9000', 0, undefined],
+  ['2', CARD, [{ data: { isTakeBus: true } }], '9000', 0, '年检成功'],
+  ['2', CARD, [{ data: { isTakeBus: false } }], '9000', 1, '年检成功'],
+  ['2', CARD, [{ data: { isTakeBus: false } }], '1558', 1, '无法年检'],
+  ['2', CARD, [{ dropped: true }], '9000', 0, undefined],
+])('after type %s had no answer, %s says %j and an upload %s: %d sent, %s', async (...course) => {
+  const [type, asked, answers, code, sent, title] = course;
   await store.save('token', 't-1001-1');
-  connectGateway().next(asked, answer);
-  const verdict = await sendApplication({ ...form, type, mayHaveArrived: true });
-  expect(verdict).toEqual(
-    outcome === 'unclear' ? outcome : expect.objectContaining({ title: outcome }),
-  );
+  await store.save('userId', ++rider);
+  upload.mockRejectedValueOnce(lost).mockResolvedValue({ code });
+  expect(await sendApplication({ ...form, type })).toBeUndefined();
+  upload.mockClear();
+
+  connectGateway().next(asked, ...answers);
+  expect((await sendApplication({ ...form, type }))?.title).toBe(title);
   expect(upload).toHaveBeenCalledTimes(sent);
 });
 
-it('takes an answer without a code for none, and a code that came of the first try for a success', async () => {
-  upload.mockResolvedValueOnce({} as never).mockResolvedValueOnce({ code: '1558' });
-  expect(await sendApplication({ ...form, type: '1' })).toBe('unclear');
-  connectGateway().next(OPEN, { code: '9000' });
-  const again = await sendApplication({ ...form, type: '1', mayHaveArrived: true });
-  expect(again).toMatchObject({ isAccepted: true });
+it('takes an answer without a code for none', async () => {
+  upload.mockResolvedValueOnce({} as never);
+  await store.save('userId', ++rider);
+  expect(await sendApplication({ ...form, type: '1' })).toBeUndefined();
+  expect(toastUtil.reason).toHaveBeenCalled();
 });
 
 it('never sends a face for the last rider’s card', async () => {

@@ -1,6 +1,8 @@
-import { answerOf, successOf } from '@/api/endpoint';
-import { SUCCESS, type ResponseEnvelope } from '@/api/envelope';
+import { dataOf } from '@/api/dataOf';
+import { answerOf } from '@/api/endpoint';
+import { RequestFailure, SUCCESS, type ResponseEnvelope } from '@/api/envelope';
 import { NETWORK_FAILURE } from '@/api/http';
+import { sendOnce } from '@/api/sendOnce';
 import { checkOpen, elderlyUploads, getOldInfo, HAS_ELDERLY_CODE } from '@/api/tickets';
 import { multipartUpload } from '@/api/upload';
 import { storeUserInfo } from '@/app/loadUserInfo';
@@ -27,60 +29,67 @@ const EXPLAINED = [HAS_ELDERLY_CODE, '1561', '1557', '1552'];
 
 const PROGRESS = '请稍后...';
 
-const accept = (type: Applicant['type']): ApplicationVerdict => {
-  const title = kinds[type].accepted;
-  return { isAccepted: true, title, text: `恭喜您${title}` };
-};
-
-function verdictOf({ type, mayHaveArrived }: Applicant, answer: ResponseEnvelope) {
-  const code = String(answer.code);
-  if (code === SUCCESS || (mayHaveArrived && code === HAS_ELDERLY_CODE)) return accept(type);
-  const text = (EXPLAINED.includes(code) && answer.message) || '实名信息认证失败，请重新录入';
-  return { isAccepted: false, title: kinds[type].refused, text };
+function verdictOf(type: Applicant['type'], { code, message }: ResponseEnvelope) {
+  const { accepted, refused } = kinds[type];
+  if (code === SUCCESS) return { isAccepted: true, title: accepted, text: `恭喜您${accepted}` };
+  const text = (EXPLAINED.includes(code) && message) || '实名信息认证失败，请重新录入';
+  return { isAccepted: false, title: refused, text };
 }
 
-const tellNoAnswer = () => void toastUtil.message(NETWORK_FAILURE);
-
-/** Whether the server has accepted a try that had no answer; nothing where it doesn't say. */
-async function hasArrived(type: Applicant['type']): Promise<boolean | undefined> {
-  if (type === '2') {
-    const card = await successOf(getOldInfo());
-    return card && !!card.data?.isTakeBus;
+async function hasCode(): Promise<boolean> {
+  const { code, message } = await checkOpen();
+  if (code !== SUCCESS && code !== HAS_ELDERLY_CODE) {
+    throw new RequestFailure(message || NETWORK_FAILURE, code);
   }
-  const open = await answerOf(checkOpen());
-  return open?.code ? open.code === HAS_ELDERLY_CODE : tellNoAnswer();
+  return code === HAS_ELDERLY_CODE;
 }
 
-async function upload(form: Applicant & FaceFiles): Promise<ResponseEnvelope | undefined> {
-  const { type, mp4Url, photoUrl, oldManYktNo } = form;
+/** The success that an earlier try without an answer has been after all. */
+async function findAccepted(type: Applicant['type']): Promise<ResponseEnvelope | undefined> {
+  const asking = type === '1' ? hasCode() : dataOf(getOldInfo()).then((card) => card?.isTakeBus);
+  return (await withProgress(PROGRESS, asking)) ? { code: SUCCESS } : undefined;
+}
+
+async function upload({ type, mp4Url, photoUrl, oldManYktNo, ...identity }: Applicant & FaceFiles) {
   const files = {
     pictureFile: { uri: photoUrl, name: 'uploadPhoto' },
     videoFile: { uri: mp4Url, name: 'uploadMp4Url' },
   };
   const texts = {
-    idCardNo: encryptAES(form.idCardNo),
-    name: encryptAES(form.name),
+    idCardNo: encryptAES(identity.idCardNo),
+    name: encryptAES(identity.name),
     ...(type === '2' && { cardNo: (await store.get('oldmanCardNo')) ?? '' }),
     oldManYktNo,
   };
-  const sending = multipartUpload(kinds[type].address, { files, texts }, PROGRESS);
-  const answer = await sending.catch(toastUtil.reason);
-  return !answer || answer.code ? answer : tellNoAnswer();
+  const answer = await multipartUpload(kinds[type].address, { files, texts }, PROGRESS);
+  if (!answer.code) throw new RequestFailure(NETWORK_FAILURE);
+  return { ...answer, code: String(answer.code) };
 }
 
-/** `unclear`: no answer, of which the rider has been told. Nothing where the form is not complete. */
+const send = sendOnce<ResponseEnvelope>();
+
+/** Gives nothing, and tells why, where the form is not complete or no answer has come. */
 export async function sendApplication(
   form: Applicant & FaceFiles,
-): Promise<ApplicationVerdict | 'unclear' | undefined> {
-  const { type, mp4Url, photoUrl, mayHaveArrived } = form;
+): Promise<ApplicationVerdict | undefined> {
+  const { type, mp4Url, photoUrl } = form;
   const complaint = complaintAbout(form) ?? (mp4Url && photoUrl ? undefined : '请重新拍照');
   if (complaint) return void toastUtil.message(complaint);
 
-  const arrived = mayHaveArrived && (await withProgress(PROGRESS, hasArrived(type)));
-  if (arrived === undefined) return 'unclear';
-  const answer = arrived ? { code: SUCCESS } : await upload(form);
-  if (!answer) return 'unclear';
-  const verdict = verdictOf(form, answer);
+  const find = () => findAccepted(type);
+  const sending = send(
+    type,
+    async (isAgain) => {
+      const answer = await upload(form);
+      // The first try may have got through only now, or the code is another account's.
+      const isThere = isAgain && type === '1' && answer.code === HAS_ELDERLY_CODE;
+      return (isThere && (await find())) || answer;
+    },
+    find,
+  );
+  const answer = await sending.catch(toastUtil.reason);
+  if (!answer) return undefined;
+  const verdict = verdictOf(type, answer);
   // The server has verified the rider along the way.
   if (verdict.isAccepted) void answerOf(storeUserInfo());
   return verdict;

@@ -1,42 +1,38 @@
 import { applyRefund, applyRefundFind } from '@/api/card';
 import { dataOf } from '@/api/dataOf';
-import { rowsOf, wasRefused } from '@/api/endpoint';
+import { answerOf, listIn } from '@/api/endpoint';
 import type { RideRefundApplication, RideRefundForm } from '@/api/rideRefund';
+import { sendOnce } from '@/api/sendOnce';
 
 import type { RefundKind } from '../shared/refundParams';
 import { canWithdraw } from '../shared/refundStatuses';
 
 type Filed = { orderInfo?: RideRefundApplication | null };
 
+const send = sendOnce<Filed>();
+
 const isSameRide = (one: RideRefundForm, other: RideRefundForm) =>
   other.outTradeNo
     ? one.outTradeNo === other.outTradeNo
     : one.travelRidingTime === other.travelRidingTime && one.lineName === other.lineName;
 
-/** The application for the same ride that is under review; nothing where the list did not come. */
+/** The application for the same ride that is under review. */
 async function findFiled(form: RideRefundForm, kind: RefundKind): Promise<Filed | undefined> {
-  const filed = await rowsOf(applyRefundFind({ refundApplyTradeType: kind, refundApplyState: '' }));
-  const isStanding = (one: RideRefundApplication) =>
-    canWithdraw(one.refundStatus) && isSameRide(one, form);
-  return filed && { orderInfo: filed.find(isStanding) };
+  const query = { refundApplyTradeType: kind, refundApplyState: '' } as const;
+  const orderInfo = listIn(await dataOf(applyRefundFind(query))).find(
+    (one) => canWithdraw(one.refundStatus) && isSameRide(one, form),
+  );
+  return orderInfo && { orderInfo };
 }
 
-/**
- * Gives what files an application, once: one whose answer was lost may stand, and is looked up
- * before it is sent again. That gives nothing where the server has not said that it is filed.
- */
-export function fileOnce(kind: RefundKind) {
-  let mayStand = false;
-  return async (form: RideRefundForm): Promise<Filed | undefined> => {
-    if (mayStand) {
-      const earlier = await findFiled(form, kind);
-      if (!earlier || earlier.orderInfo) return earlier;
-    }
-    try {
-      return { orderInfo: await dataOf(applyRefund(form)) };
-    } catch (failure) {
-      mayStand = !wasRefused(failure);
-      return undefined;
-    }
-  };
+/** Files an application; one whose answer was lost is looked up first. Gives nothing unless it is filed. */
+export function fileOnce(form: RideRefundForm, kind: RefundKind): Promise<Filed | undefined> {
+  const { outTradeNo, travelRidingTime, lineName } = form;
+  const filing = send(
+    // The rest of the form may be mended between two tries.
+    [kind, outTradeNo || [travelRidingTime, lineName]],
+    async () => ({ orderInfo: await dataOf(applyRefund(form)) }),
+    () => findFiled(form, kind),
+  );
+  return answerOf(filing);
 }

@@ -133,14 +133,14 @@ test.each([
 
   const form = sent(APPLY)[0] as object;
   const withdrawn = { ...form, refundStatus: 6 };
-  gateway.next(LIST, { data: [withdrawn, { ...form, refundStatus: 1 }] });
-  await submit();
-  expect([sent(APPLY).length, seen.at(-1)]).toEqual([1, 'now RefundProgressPage']);
-
   gateway.next(LIST, { data: [withdrawn] });
-  gateway.next(APPLY, { code: '9000' });
+  gateway.next(APPLY, { status: 502 });
   await submit();
   expect(sent(APPLY)).toHaveLength(2);
+
+  gateway.next(LIST, { data: [withdrawn, { ...form, refundStatus: 1 }] });
+  await submit();
+  expect([sent(APPLY).length, seen.at(-1)]).toEqual([2, 'now RefundProgressPage']);
 });
 
 test.each([

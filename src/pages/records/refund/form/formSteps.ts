@@ -28,7 +28,6 @@ const SAME_TAP_MS = 500;
 export function formSteps(screen: ScreenLife, draw: Draw<RefundDraft>, variant: FormVariant) {
   let draft: RefundDraft = noTexts;
   let cappedAt = -Infinity;
-  const file = fileOnce(variant.kind);
 
   function change(part: Partial<RefundDraft>): void {
     draft = { ...draft, ...part };
@@ -60,7 +59,7 @@ export function formSteps(screen: ScreenLife, draw: Draw<RefundDraft>, variant: 
     if (Math.abs(Date.now() - cappedAt) < SAME_TAP_MS) return;
     const fault = firstFault(draft, variant);
     if (fault) return fault === OVER_CAP ? capAmount() : toastUtil.message(fault);
-    const params = await screen.behind('', file(applicationOf(draft, variant)));
+    const params = await screen.behind('', fileOnce(applicationOf(draft, variant), variant.kind));
     if (!params) return;
     await screen.untilInFront();
     routerHelper.replace({ name: 'RefundProgressPage', params });
