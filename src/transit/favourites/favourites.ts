@@ -1,4 +1,5 @@
-import { changeOf, rowsOf } from '@/api/endpoint';
+import { changeOf } from '@/api/changeOf';
+import { rowsOf } from '@/api/endpoint';
 import type { CollectionItem, LineDetail } from '@/api/lineRecords';
 import { delCollection, getCollection, setCollection } from '@/api/universal';
 import { eventBus } from '@/app/eventBus';
