@@ -16,13 +16,13 @@ import { ThemedBar } from '../kit/looks/ThemedBar';
 import { RulesPanel } from '../kit/looks/RulesPanel';
 import { texts } from '../kit/looks/texts';
 import { MissionCard } from '../kit/missions/MissionCard';
-import type { PrizeDialog } from '../kit/prizeActions';
+import { takeLitPrize, type PrizeDialog } from '../kit/prizeActions';
 import { useCampaign } from '../kit/useCampaign';
 import { useCampaignDialog } from '../kit/useCampaignDialog';
 
 import { cardOf, checkIn, plan, type CheckInCard } from './checkIn';
 import { WarmWinterLightUpModal, WarmWinterMissionInfoModal } from './missionDialogs';
-import { claim } from './rewards';
+import { askCode } from './rewards';
 import { RewardZone } from './RewardZone';
 import { theme } from './theme';
 
@@ -105,7 +105,7 @@ export function WarmWinterPage() {
           {shown?.kind === 'litUp' && (
             <WarmWinterLightUpModal
               mission={shown.mission}
-              onTake={() => run(() => claim(justDone, shown.mission))}
+              onTake={() => run(() => takeLitPrize(justDone, shown.mission, data.status, askCode))}
               onClose={close}
             />
           )}

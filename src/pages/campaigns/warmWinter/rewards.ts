@@ -26,10 +26,7 @@ type Holder = UserMissionStatus | UserGroupStatus;
 
 const LOCKED: RewardButton = { label: '待解锁' };
 
-const askCode = (record: PrizeHolder) => ifAnswered(codeOfRecord(record));
-
-export const claim = (justDone: JustDone, mission: Mission) =>
-  takePrize(justDone, mission, askCode);
+export const askCode = (record: PrizeHolder) => ifAnswered(codeOfRecord(record));
 
 function buttonOf(holder: Holder | undefined, toTake: RewardButton, toPickUp: RewardButton) {
   const state = knownStatusOf(holder) ?? NaN;
@@ -46,7 +43,7 @@ export const surpriseButton = (mission: Mission, entry: UserMissionStatus | unde
   entry &&
   buttonOf(
     entry,
-    { label: '去领取', act: (justDone) => claim(justDone, mission) },
+    { label: '去领取', act: (justDone) => takePrize(justDone, mission, askCode) },
     { label: '去领取', act: () => askCode(entry) },
   );
 
