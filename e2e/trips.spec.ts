@@ -109,6 +109,21 @@ test('a station shows its minutes, and its neighbours are a tap away', async ({
   await expect(button(page, '换向')).toBeVisible();
 });
 
+test('the minutes of a station go on while the rider looks at them', async ({ page, gateway }) => {
+  await page.clock.install();
+  const params = { stationZhpid: 'Z1', name: '市民广场', lat: 30, lng: 120 };
+  await openScreen(page, gateway, { name: 'BusStopDetailPage', params });
+  const waiting = page.getByRole('button', { name: /开往 .+，等候发车$/ });
+  const coming = page.getByRole('button', { name: /开往 .+(分钟|到站)$/ });
+  await expect(coming.first()).toBeVisible();
+  const before = await waiting.count();
+
+  gateway.always('/nextbus/nextbus/v2/getLineInfoByIds', { data: {} });
+  await page.clock.runFor(30_000);
+  await expect(coming).toHaveCount(0);
+  expect(await waiting.count()).toBeGreaterThan(before);
+});
+
 test('places are searched around the point to which the map is dragged', async ({ page }) => {
   await openPicker(page);
   await expect(button(page, '市民广场，市民广场公交站旁')).toBeVisible();

@@ -9,8 +9,8 @@ import { useLatest } from '@/utils/latest';
 import { TypingPause } from '@/utils/TypingPause';
 
 const PAGE_SIZE = 10;
-/** The service has a limit, for one. */
-const REFUSED = '0';
+/** Any other answer is a refusal, as beyond the service's limit, or somebody else's page. */
+const FOUND = '1';
 
 interface PlaceQuery {
   text: string;
@@ -26,7 +26,7 @@ async function findPlaces({ text, centre: { lng, lat } }: PlaceQuery, page: numb
       page_size: PAGE_SIZE,
       location: `${lng},${lat}`,
     });
-    return status === REFUSED ? undefined : (pois ?? []);
+    return String(status) === FOUND ? (pois ?? []) : undefined;
   } catch {
     return undefined;
   }
