@@ -1,3 +1,4 @@
+import { HEARD_MS } from '@/app/payments/openPayments';
 import { store } from '@/app/store';
 
 import { mayBePaid, payFare } from './fares';
@@ -15,7 +16,7 @@ test('a clock that is set back makes nobody wait longer, or pay twice', async ()
   jest.setSystemTime(Date.now() - 3_600_000);
   expect(await mayBePaid('city 3', listedAt)).toBe(true);
   expect(await mayBePaid('city 3', Date.now())).toBe(true);
-  jest.setSystemTime(Date.now() + 5000);
+  jest.setSystemTime(Date.now() + HEARD_MS);
   expect(await mayBePaid('city 3', listedAt)).toBe(true);
   expect(await mayBePaid('city 3', Date.now())).toBe(false);
 });

@@ -1,6 +1,6 @@
 import type { Numeric } from '@/api/numeric';
 import { myConfig } from '@/app/config';
-import { openPayments, type OpenPayment } from '@/app/payments/openPayments';
+import { HEARD_MS, openPayments, type OpenPayment } from '@/app/payments/openPayments';
 
 /** Services need a while to book a fare that they have collected. */
 export const BOOKING_MS = 5000;
@@ -15,23 +15,27 @@ export const cityDebt = (code: Numeric) => `city ${code}`;
 const bookedBy = ({ wentOut, calledPaid }: OpenPayment): number =>
   (calledPaid ?? wentOut + myConfig.request.timeout) + BOOKING_MS;
 
+/** Until when it may be listed as unpaid. A rider whose request got lost must not wait for long. */
+const heardBy = (payment: OpenPayment): number =>
+  payment.isAgreed ? (payment.calledPaid ?? 0) + HEARD_MS : bookedBy(payment);
+
 /** The clock has been set back since: it no longer tells how much of the wait is over. */
 const isAhead = ({ wentOut, calledPaid = wentOut }: OpenPayment) => calledPaid > Date.now();
 
-/**
- * Until when a debt may read as unpaid though it has been paid; 0 where nobody has tried. Only what
- * the service is asked later tells whether it may be paid again.
- */
-export async function unsureUntil(debt: string): Promise<number> {
+/** When the last payment of a debt is `over`; 0 where nobody has tried. */
+async function lastEnd(debt: string, over: (payment: OpenPayment) => number): Promise<number> {
   const payments = (await openPayments.of(debt)).map((payment) =>
     isAhead(payment) ? openPayments.callPaid(payment) : payment,
   );
-  return Math.max(0, ...(await Promise.all(payments)).map(bookedBy));
+  return Math.max(0, ...(await Promise.all(payments)).map(over));
 }
+
+/** When a debt that has been paid should read as paid; 0 where nobody has tried. */
+export const dueBooked = (debt: string): Promise<number> => lastEnd(debt, bookedBy);
 
 /** Whether what the service said at `askedAt` may call a debt unpaid that has been paid. */
 export async function mayBePaid(debt: string, askedAt: number): Promise<boolean> {
-  const until = await unsureUntil(debt);
+  const until = await lastEnd(debt, heardBy);
   return until > 0 && (askedAt < until || askedAt > Date.now());
 }
 
@@ -42,6 +46,8 @@ export async function payFare(
 ): Promise<FareAnswer> {
   const payment = await openPayments.begin(debt, debt);
   const answer = await collect();
-  await (answer === 'refused' ? openPayments.forget(payment) : openPayments.callPaid(payment));
+  if (answer === 'refused') await openPayments.forget(payment);
+  else
+    await openPayments.callPaid(answer === 'accepted' ? { ...payment, isAgreed: true } : payment);
   return answer;
 }

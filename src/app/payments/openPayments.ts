@@ -12,9 +12,17 @@ export interface OpenPayment {
   wentOut: number;
   /** When the pay app said that it is paid, or may be. */
   calledPaid?: number;
+  /** The service that collects it has agreed to do so. */
+  isAgreed?: true;
   /** The server called it unpaid, and the rider went on to pay anew. It may still hear of it. */
   isGivenUp?: true;
 }
+
+/**
+ * For so long a server may hear late of a payment: its "unpaid" doesn't outweigh whoever has called it
+ * paid, and is no answer about one of which nobody has said anything.
+ */
+export const HEARD_MS = 3 * 60_000;
 
 const DAY_MS = 24 * 60 * 60_000;
 

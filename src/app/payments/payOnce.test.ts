@@ -15,7 +15,17 @@ async function till(own: Partial<Bill> = {}) {
   const { seen, handed } = await screenForTest();
   await store.save('userId', 1001);
   await store.delete('openPayments');
-  let screen = new ScreenLife();
+  let answerQuestion = (_choice: string) => {};
+  function openScreen(): ScreenLife {
+    const opened = new ScreenLife();
+    jest.spyOn(opened, 'ask').mockImplementation(({ buttons }) => {
+      seen.push('?');
+      answerQuestion = (choice) => void buttons.find(({ text }) => text === choice)?.onPress?.();
+      return { isOpen: () => true, setAside() {}, close() {} };
+    });
+    return opened;
+  }
+  let screen = openScreen();
   let state: Verdict | 'offline' = 'unpaid';
   let orders = 0;
   let isFirstHeard = false;
@@ -60,14 +70,17 @@ async function till(own: Partial<Bill> = {}) {
     'perhaps cancelled': () => says('refused', undefined, { mayBeEarlier: true }),
     'another screen': async () => {
       screen.close();
-      screen = new ScreenLife();
+      screen = openScreen();
     },
     heard: async () => void (state = 'paid'),
     'the first heard': async () => void (isFirstHeard = true),
     offline: async () => void (state = 'offline'),
     online: async () => void (state = 'unpaid'),
     '8 s': () => after(8 * SECOND),
-    'a minute': () => after(60 * SECOND),
+    '2 minutes': () => after(120 * SECOND),
+    '3 minutes': () => after(180 * SECOND),
+    'not paid': async () => (answerQuestion('重新支付'), after()),
+    'perhaps paid': async () => (answerQuestion('再等等'), after()),
     'a day': () => after(DAY),
     'clock set back': async () => void jest.setSystemTime(Date.now() - 3600 * SECOND),
     'another rider': () => store.save('userId', 1002),
@@ -95,10 +108,11 @@ it.each([
   // The server hears of it late.
   ['tap, done, tap, heard, tap', 1, ['支付处理中', 'open', '支付处理中', 'open', 'paid']],
   ['tap, under way, another screen, tap', 1, ['支付处理中', 'open', '支付处理中', 'open']],
-  ['tap, done, a minute, tap', 2, ['支付处理中', 'open']],
+  ['tap, done, 2 minutes, tap', 1, ['支付处理中', 'open', '支付处理中', 'open']],
+  ['tap, done, 3 minutes, tap', 2, ['支付处理中', 'open']],
   ['tap, done, clock set back, tap', 1, ['支付处理中', 'open', '支付处理中', 'open']],
   [
-    'tap, done, clock set back, tap, a minute, tap',
+    'tap, done, clock set back, tap, 3 minutes, tap',
     2,
     ['支付处理中', 'open', '支付处理中', 'open'],
   ],
@@ -107,9 +121,12 @@ it.each([
   ['tap, offline, cancelled, tap', 1, ['支付处理中', 'open', '支付处理中', 'open']],
   ['tap, unreadable, tap', 1, ['unpaid']],
   ['tap, tap, heard, 8 s', 1, ['paid']],
-  ['tap, tap, 8 s', 2, []],
-  ['tap, tap, 8 s, cancelled, the first heard, tap', 2, ['unpaid', 'paid']],
-  ['tap, tap, 8 s, cancelled, offline, tap', 3, ['unpaid']],
+  ['tap, tap, 8 s', 1, ['?']],
+  ['tap, tap, 8 s, perhaps paid, 2 minutes, heard, tap', 1, ['?', 'paid']],
+  ['tap, tap, 8 s, not paid', 2, ['?']],
+  ['tap, 3 minutes, tap, 8 s', 2, []],
+  ['tap, tap, 8 s, not paid, cancelled, the first heard, tap', 2, ['?', 'unpaid', 'paid']],
+  ['tap, tap, 8 s, not paid, cancelled, offline, tap', 3, ['?', 'unpaid']],
 
   // The screen has closed, or the app was ended.
   ['tap, another screen, heard, tap', 1, ['paid']],
@@ -124,7 +141,8 @@ it.each([
 
   // The pay app answers after all.
   ['tap, heard, tap, done, done', 1, ['paid']],
-  ['tap, tap, 8 s, heard, late done', 2, ['paid']],
+  ['tap, tap, 8 s, heard, late done', 1, ['?', 'paid']],
+  ['tap, tap, 8 s, not paid, heard, late done', 2, ['?', 'paid']],
 ])('%s: %d orders, %j', async (course, orders, told) => {
   const { go, orders: handed, seen } = await till();
   await go(course);
@@ -134,13 +152,13 @@ it.each([
 it('sends no second order while an answer to the first is being followed up', async () => {
   let placed = () => {};
   const { go, bill, orders, seen } = await till();
-  await go('tap, tap, 8 s');
+  await go('tap, tap, 8 s, not paid');
   const place = bill.place.bind(bill);
   bill.place = () => new Promise((resolve) => (placed = () => resolve(place())));
   await go('cancelled, tap, heard, late done');
   placed();
   await after();
-  expect([orders().length, seen]).toEqual([2, ['unpaid', 'paid']]);
+  expect([orders().length, seen]).toEqual([2, ['?', 'unpaid', 'paid']]);
 });
 
 it('makes one order of two quick taps, and none where placing failed', async () => {
@@ -152,7 +170,7 @@ it('makes one order of two quick taps, and none where placing failed', async () 
 
   await go('another screen, cancelled');
   place.mockRejectedValueOnce(new Error('sold out')).mockResolvedValueOnce(undefined);
-  await go('tap, 8 s, tap, tap');
+  await go('tap, 8 s, not paid, tap, tap');
   expect(orders()).toEqual(['order 1', 'order 2']);
 });
 

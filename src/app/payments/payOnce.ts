@@ -11,7 +11,8 @@ import {
 
 import type { ScreenLife } from '../ScreenLife';
 
-import { openPayments, type OpenPayment } from './openPayments';
+import { answerOnReturn } from './answerOnReturn';
+import { HEARD_MS, openPayments, type OpenPayment } from './openPayments';
 
 /** What is known of a payment. `open`: it is under way, or nobody has said. */
 export type Verdict = 'paid' | 'unpaid' | 'open';
@@ -32,13 +33,8 @@ export interface Bill {
   believes?(result: PayAppResult): Verdict | undefined;
 }
 
-/** For so long the server's "unpaid" doesn't outweigh a pay app that has called it paid. */
-const HEARD_MS = 60_000;
-/** The same where the pay app has said nothing: the rider may have paid it a moment ago. */
+/** Where the pay app has said nothing the rider may have paid a moment ago: most servers know by then. */
 const UNANSWERED_MS = 8000;
-
-/** An answer comes along with the rider. */
-const ANSWER_DUE_MS = 1000;
 
 const PAYING = '支付中';
 
@@ -51,6 +47,10 @@ const told = new Set<string>();
 
 /** The clock has been set back since: the server's time to hear of it begins anew. */
 const isAhead = ({ calledPaid = 0 }: OpenPayment) => calledPaid > Date.now();
+
+/** Neither the pay app nor the server can say yet that it has not been paid. */
+const isUncertain = ({ wentOut, calledPaid, isGivenUp }: OpenPayment) =>
+  calledPaid === undefined && !isGivenUp && Date.now() - wentOut < HEARD_MS;
 
 const idOf = ({ bill, number }: OpenPayment) => `${bill}: ${number}`;
 
@@ -99,9 +99,13 @@ class Attempt {
       const verdict = await this.askAnew(payment);
       // The server has had its time to hear of it: only its "paid" still counts.
       if (payment.isGivenUp && verdict !== 'paid') continue;
-      if (verdict !== 'unpaid') await this.tell(payment, verdict, verdict === 'paid');
+      if (verdict !== 'unpaid') {
+        await this.tell(payment, verdict, verdict === 'paid');
+        return false;
+      }
+      if (!(await this.mayPayAnew(payment))) return false;
       // One that the pay app has spoken of meanwhile ends this try.
-      if (verdict !== 'unpaid' || !(await openPayments.giveUp(payment))) return false;
+      if (!(await openPayments.giveUp(payment))) return false;
     }
     return true;
   }
@@ -118,6 +122,22 @@ class Attempt {
     const verdict = await this.screen.answer(answerOf(this.bill.ask(number)));
     const isEarly = calledPaid !== undefined && Date.now() - calledPaid < HEARD_MS;
     return !verdict || (verdict === 'unpaid' && isEarly) ? 'open' : verdict;
+  }
+
+  /** Of a payment that nobody has spoken of only the rider knows. */
+  private async mayPayAnew(payment: OpenPayment): Promise<boolean> {
+    if (!isUncertain(payment)) return true;
+    if (!(await openPayments.has(payment))) return false;
+    return new Promise((resolve) => {
+      this.screen.ask({
+        title: '温馨提示',
+        content: '上一次支付还没有结果。如果您已经付款，请再等等，以免重复支付',
+        buttons: [
+          { text: '再等等', onPress: () => resolve(false) },
+          { text: '重新支付', primary: true, onPress: () => resolve(true) },
+        ],
+      });
+    });
   }
 
   private async settleAndAsk(payment: OpenPayment, ms: number): Promise<Verdict> {
@@ -137,10 +157,8 @@ class Attempt {
   }
 
   private async followReturn(payment: OpenPayment, answer: Promise<PayAppResult>): Promise<void> {
-    const { screen } = this;
-    const back = screen.returned().then(() => screen.wait(ANSWER_DUE_MS));
-    const result = await Promise.race([answer, back]);
-    if (!result) await this.follow(payment, { outcome: 'unclear' });
+    if (!(await answerOnReturn(this.screen, answer)))
+      await this.follow(payment, { outcome: 'unclear' });
   }
 
   private async follow(payment: OpenPayment, result: PayAppResult): Promise<void> {

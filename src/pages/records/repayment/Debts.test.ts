@@ -1,8 +1,9 @@
 import type { RideRecord } from '@/api/rideRecords';
+import { HEARD_MS } from '@/app/payments/openPayments';
 import { after, screenForTest } from '@/app/screenForTest';
 import { ScreenLife } from '@/app/ScreenLife';
 import { store } from '@/app/store';
-import { unsureUntil } from '@/codes/fares';
+import { dueBooked } from '@/codes/fares';
 import { CGDTHelper } from '@/platform/CGDTHelper';
 import { QiyuanTools } from '@/platform/QiyuanTools';
 import { XiwanBusHandle } from '@/platform/XiwanBusHandle';
@@ -60,7 +61,7 @@ function visit(screen: ScreenLife, seen: string[]) {
   return { pay, setOffline: (offline: boolean) => void (isOffline = offline) };
 }
 
-test('no ride of a card can be paid again until the list has come that shows it paid', async () => {
+test('no ride of a card can be paid again before a list that must know of it has come', async () => {
   const { gateway, pay, seen, shown, sent, setOffline } = await open();
   gateway.always(HOME, { code: '9000' });
   await pay(onCard('W1'));
@@ -74,6 +75,9 @@ test('no ride of a card can be paid again until the list has come that shows it 
   expect(seen).toEqual(['正在补缴', '正在补缴', 'reload', 'reload']);
   setOffline(false);
   expect(await pay(onCard('W1'))).toBe(false);
+  expect(await pay(onCard('W1'))).toBe(false);
+  await after(HEARD_MS);
+  expect(await pay(onCard('W1'))).toBe(false);
   expect(await pay(onCard('W1'))).toBe(true);
 });
 
@@ -86,7 +90,7 @@ test.each([
   const { gateway, pay, seen, shown } = await open();
   gateway.next(LANHE, answer);
   await pay(lanheRepayment);
-  expect(await unsureUntil(lanheRepayment.debt)).toBe(state === 'free' ? 0 : Date.now() + 5000);
+  expect(await dueBooked(lanheRepayment.debt)).toBe(state === 'free' ? 0 : Date.now() + 5000);
   await after(5000);
   expect([seen, shown()]).toEqual([told, []]);
   expect(await pay(lanheRepayment)).toBe(true);
@@ -116,7 +120,7 @@ test('a ride that was being paid when the app ended waits on the next visit, too
   expect(await pay(onCard('W1'))).toBe(true);
 });
 
-test('two district payments share one reload, and both rides wait for it', async () => {
+test('two district payments share one reload, and a ride that is listed late is not paid again', async () => {
   const { pay, seen } = await open();
   jest.spyOn(XiwanBusHandle, 'tripPay').mockImplementation((_, done) => done({ status: 0 }));
   await pay(districtRepayment('D1'));
@@ -127,7 +131,7 @@ test('two district payments share one reload, and both rides wait for it', async
   expect(seen).toEqual(['支付成功', '支付成功', '正在补缴']);
   await after(1);
   expect(seen.slice(3)).toEqual(['reload']);
-  expect(await pay(districtRepayment('D1'))).toBe(true);
+  expect(await pay(districtRepayment('D1'))).toBe(false);
 });
 
 test('a metro trip that was paid is looked up at once, and again once it is booked', async () => {

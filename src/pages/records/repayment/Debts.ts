@@ -1,5 +1,5 @@
 import type { ScreenLife } from '@/app/ScreenLife';
-import { mayBePaid, unsureUntil } from '@/codes/fares';
+import { mayBePaid, dueBooked } from '@/codes/fares';
 import { unpaidRideDialog } from '@/codes/unpaidRideDialog';
 import type { DialogHandle } from '@/components/overlay/dialog';
 import { toastUtil } from '@/components/overlay/toast';
@@ -41,7 +41,7 @@ export class Debts implements ShownRides {
 
   /** One reload for all who ask: when the last of their payments has been booked. */
   async reloadBooked(debt: string): Promise<void> {
-    const bookedAt = await this.screen.answer(unsureUntil(debt));
+    const bookedAt = await this.screen.answer(dueBooked(debt));
     this.nextReload = Math.max(this.nextReload, bookedAt);
     await this.screen.wait(bookedAt - Date.now());
     if (this.nextReload !== bookedAt) return;

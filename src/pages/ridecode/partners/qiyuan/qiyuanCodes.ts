@@ -1,6 +1,6 @@
 import { store } from '@/app/store';
 import type { CodeScreen } from '@/codes/CodeScreen';
-import { mayBePaid, unsureUntil } from '@/codes/fares';
+import { mayBePaid, dueBooked } from '@/codes/fares';
 import { payQiyuanFare, QIYUAN_DEBT } from '@/codes/qiyuanFare';
 import { storedSession } from '@/codes/qiyuanSession';
 import { colors } from '@/components/theme';
@@ -51,7 +51,7 @@ export function qiyuanCodes(screen: CodeScreen, draw: DrawCode): PartnerCodes {
   /** A fare that was deducted a moment ago, here or in the records, may be booked late: asks later. */
   async function isBooking({ askedAt }: UnpaidRide): Promise<boolean> {
     if (!(await mayBePaid(QIYUAN_DEBT, askedAt))) return false;
-    const booked = pause((await unsureUntil(QIYUAN_DEBT)) - Date.now());
+    const booked = pause((await dueBooked(QIYUAN_DEBT)) - Date.now());
     await screen.behind(DEDUCTING, booked);
     codes.refresh();
     return true;
