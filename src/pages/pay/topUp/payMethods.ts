@@ -16,6 +16,8 @@ export const payMethods: Record<PayApp, PayMethod> = {
   wechat: { label: '微信', icon: imgs.mine.icon64_appwx_logo, regType: 2 },
 };
 
+export const UNDER_WAY = '支付处理中';
+
 /**
  * What the rider is told of a top-up unless it is surely paid: "failed" only where it surely isn't,
  * since they would pay again. A missing pay app has been told.
@@ -23,8 +25,9 @@ export const payMethods: Record<PayApp, PayMethod> = {
 export function whyUnpaid(app: PayApp, result: PayAppResult, os = OS): string | undefined {
   const { outcome, mayBeEarlier } = result;
   if (outcome === 'missing' || outcome === 'dropped') return undefined;
-  const isOpen = mayBeEarlier || (outcome === 'unclear' && !hasFailed(result));
-  if (isOpen) return whyUnclear(result) ?? '支付处理中';
+  const why = whyUnclear(result);
+  if (why) return why;
+  if (mayBeEarlier || (outcome === 'unclear' && !hasFailed(result))) return UNDER_WAY;
   if (outcome === 'done') return undefined;
   return app === 'wechat' && os === 'ios' ? '支付失败' : '充值失败';
 }

@@ -1,4 +1,6 @@
+import { eventBus } from '@/app/eventBus';
 import { after, screenForTest } from '@/app/screenForTest';
+import type { ScreenLife } from '@/app/ScreenLife';
 import type { PayApp, PayAppResult } from '@/platform/payApps';
 
 import { whyUnpaid } from './payMethods';
@@ -9,8 +11,12 @@ const ORDER = '/ewm-card/recharge-order/v1/rechargeOrder';
 const BLOCKED = expect.stringContaining('不能充值') as string;
 const running = { data: { records: [{ state: 10 }] } };
 
+let opened: ScreenLife | undefined;
+
 async function topUp() {
   const world = await screenForTest();
+  opened?.close();
+  opened = world.screen;
   const ask = jest.spyOn(world.screen, 'ask');
   const draw = jest.fn();
   let chooseMethod: (app: PayApp) => void = () => {};
@@ -104,11 +110,23 @@ it.each<[PayApp, object, string[]]>([
   expect([handed, seen]).toEqual([[], toasts]);
 });
 
+it('tells a rider who is back without an answer that the money may be on its way', async () => {
+  const { payBy, payAppSays, seen } = await topUp();
+  await payBy('wechat');
+  eventBus.emit('upDateTimeOut');
+  await after(1000);
+  await payAppSays('refused');
+  expect(seen).toEqual(['支付处理中', expect.stringContaining('失败')]);
+});
+
+const thrown = (resultStatus: string) => Object.assign(new Error('busy'), { resultStatus });
+
 it.each<[PayApp, PayAppResult, 'android' | 'ios', string | undefined]>([
   ['wechat', { outcome: 'refused' }, 'ios', '支付失败'],
   ['wechat', { outcome: 'refused' }, 'android', '充值失败'],
   ['wechat', { outcome: 'unclear', answer: new Error('x') }, 'android', '充值失败'],
   ['alipay', { outcome: 'unclear', answer: { resultStatus: '4000' } }, 'android', '4000'],
+  ['alipay', { outcome: 'unclear', answer: thrown('8000') }, 'android', '支付处理中'],
   ['alipay', { outcome: 'unclear', answer: { resultStatus: '6004' } }, 'android', '支付处理中'],
   ['alipay', { outcome: 'unclear', answer: 'no JSON' }, 'ios', '支付处理中'],
   ['alipay', { outcome: 'done', mayBeEarlier: true }, 'ios', '支付处理中'],

@@ -4,6 +4,7 @@ import { SUCCESS } from '@/api/envelope';
 import { eventBus } from '@/app/eventBus';
 import { isRefundOpen, topUpBlocked } from '@/app/gates/openRefund';
 import { routerHelper } from '@/app/navigation/routerHelper';
+import { answerOnReturn } from '@/app/payments/answerOnReturn';
 import type { ScreenLife } from '@/app/ScreenLife';
 import type { Draw } from '@/app/useScreenLife';
 import type { Dialog, DialogHandle } from '@/components/overlay/dialog';
@@ -12,7 +13,7 @@ import { payAppOrder, payApps, type PayApp, type PayAppResult } from '@/platform
 
 import { TapGuard } from '../shared/TapGuard';
 
-import { payMethods, whyUnpaid } from './payMethods';
+import { payMethods, UNDER_WAY, whyUnpaid } from './payMethods';
 
 export interface TopUpView {
   /** Whole yuan; empty until a preset is chosen. */
@@ -83,8 +84,15 @@ export function topUpSteps(screen: ScreenLife, draw: Draw<TopUpView>, methodDial
     const placed = answer.code === SUCCESS ? payAppOrder(app, answer.data) : undefined;
     if (!placed) return app === 'alipay' ? toastUtil.message('获取支付信息失败') : undefined;
     await new Promise<void>((taken) => {
-      void payApps.pay(placed, screen.closing, taken).then((result) => end(app, result));
+      const paying = payApps.pay(placed, screen.closing, taken);
+      void paying.then((result) => end(app, result));
+      void tellSilence(paying);
     });
+  }
+
+  /** The money may be gone: a rider who reads nothing would pay again. */
+  async function tellSilence(paying: Promise<PayAppResult>): Promise<void> {
+    if (!(await answerOnReturn(screen, paying))) toastUtil.message(UNDER_WAY);
   }
 
   async function end(app: PayApp, result: PayAppResult): Promise<void> {
