@@ -3,6 +3,7 @@ import { dataOf } from '@/api/dataOf';
 import { answerOf, listIn } from '@/api/endpoint';
 import type { RideRefundApplication, RideRefundForm } from '@/api/rideRefund';
 import { sendOnce } from '@/api/sendOnce';
+import type { ScreenLife } from '@/app/ScreenLife';
 
 import type { RefundKind } from '../shared/refundParams';
 import { canWithdraw } from '../shared/refundStatuses';
@@ -25,13 +26,20 @@ async function findFiled(form: RideRefundForm, kind: RefundKind): Promise<Filed 
   return orderInfo && { orderInfo };
 }
 
-/** Files an application; one whose answer was lost is looked up first. Gives nothing unless it is filed. */
-export function fileOnce(form: RideRefundForm, kind: RefundKind): Promise<Filed | undefined> {
+/**
+ * Files an application; one whose answer was lost, or came to a closed form, is looked up first. Gives
+ * nothing unless it is filed.
+ */
+export function fileOnce(
+  screen: ScreenLife,
+  form: RideRefundForm,
+  kind: RefundKind,
+): Promise<Filed | undefined> {
   const { outTradeNo, travelRidingTime, lineName } = form;
   const filing = send(
     // The rest of the form may be mended between two tries.
     [kind, outTradeNo || [travelRidingTime, lineName]],
-    async () => ({ orderInfo: await dataOf(applyRefund(form)) }),
+    async () => ({ orderInfo: await screen.answer(dataOf(applyRefund(form))) }),
     () => findFiled(form, kind),
   );
   return answerOf(filing);

@@ -143,6 +143,20 @@ test.each([
   expect([sent(APPLY).length, seen.at(-1)]).toEqual([2, 'now RefundProgressPage']);
 });
 
+test('an application that was filed after its form had closed is not filed from the next one', async () => {
+  const { gateway, steps, sent, screen } = await open(undefined);
+  gateway.next(APPLY, { code: '9000', delay: 2000 });
+  void steps.submit();
+  await after();
+  screen.close();
+  await after(2000);
+
+  const later = await open(undefined);
+  later.gateway.next(LIST, { data: [{ ...(sent(APPLY)[0] as object), refundStatus: 1 }] });
+  await later.submit();
+  expect([later.sent(APPLY), later.seen]).toEqual([[], ['now RefundProgressPage']]);
+});
+
 test.each([
   [withTrip, { ...noTexts }, '请输入上车地点'],
   [byCard, { ...noTexts }, '请选择线路类型'],

@@ -59,7 +59,8 @@ export function formSteps(screen: ScreenLife, draw: Draw<RefundDraft>, variant: 
     if (Math.abs(Date.now() - cappedAt) < SAME_TAP_MS) return;
     const fault = firstFault(draft, variant);
     if (fault) return fault === OVER_CAP ? capAmount() : toastUtil.message(fault);
-    const params = await screen.behind('', fileOnce(applicationOf(draft, variant), variant.kind));
+    const filing = fileOnce(screen, applicationOf(draft, variant), variant.kind);
+    const params = await screen.behind('', filing);
     if (!params) return;
     await screen.untilInFront();
     routerHelper.replace({ name: 'RefundProgressPage', params });
