@@ -13,7 +13,7 @@ import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
 import { TermsBar } from '../shared/TermsBar';
-import { PAGE_SIZE } from '../shared/walletCalls';
+import { PAGE_SIZE } from '../shared/walletRows';
 
 import { ApplicationRow } from './ApplicationRow';
 import { loadApplications, refundSteps } from './refundSteps';

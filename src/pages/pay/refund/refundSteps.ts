@@ -1,3 +1,4 @@
+import { askBalance } from '@/api/askBalance';
 import { dataOf } from '@/api/dataOf';
 import { wasRefused } from '@/api/endpoint';
 import type { ResponseEnvelope } from '@/api/envelope';
@@ -12,7 +13,7 @@ import { eventBus } from '@/app/eventBus';
 import { isRefundOpen } from '@/app/gates/openRefund';
 import type { ScreenLife } from '@/app/ScreenLife';
 
-import { askBalance, PAGE_SIZE, walletRows } from '../shared/walletCalls';
+import { PAGE_SIZE, walletRows } from '../shared/walletRows';
 
 import { applyDialog, detailDialog } from './refundDialogs';
 

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { askBalance } from '@/api/askBalance';
 import { accountDetailsQuery } from '@/api/card';
 import type { WalletEntry } from '@/api/payRecords';
 import { isRefundOpen, topUpBlocked } from '@/app/gates/openRefund';
@@ -16,7 +17,7 @@ import { usePages } from '@/components/paging/usePages';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
-import { askBalance, PAGE_SIZE, walletRows } from '../shared/walletCalls';
+import { PAGE_SIZE, walletRows } from '../shared/walletRows';
 
 import { EntryRow } from './EntryRow';
 import { WalletHead } from './WalletHead';

@@ -7,6 +7,7 @@ import { signInDays } from './signInDays';
 import { Wallet } from './Wallet';
 
 const GROUPS = '/activity/market//market/misHomeShowList';
+const BALANCE = '/ewm-card/recharge-order/v1/balanceQuery';
 const POINTS = '/activity/market//market/getmypoints';
 
 const after = (ms: number) => jest.advanceTimersByTimeAsync(ms);
@@ -27,6 +28,9 @@ it('loads once for two quick switches, and keeps its values through failures', a
   expect(gateway.requests.filter(({ path }) => path === GROUPS)).toHaveLength(1);
   expect(gateway.requests.map(({ path }) => path)).toContain(POINTS);
 
+  gateway.next(BALANCE, { data: '<html>' });
+  await Promise.all([wallet.loadBalance(), after(1000)]);
+  expect(wallet.current().money).toBe('36.50');
   gateway.requests.forEach(({ path }) => gateway.always(path, { code: '6006' }));
   wallet.refresh();
   await after(1500);

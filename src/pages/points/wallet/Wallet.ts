@@ -1,4 +1,5 @@
 import { queryAdvertByLocationWalletPage } from '@/api/adverts';
+import { balanceIn } from '@/api/askBalance';
 import { balanceQuery } from '@/api/card';
 import { getUserCouponCountWalletPage } from '@/api/coupons';
 import { listIn, successOf } from '@/api/endpoint';
@@ -109,7 +110,11 @@ export class Wallet extends Observed<WalletState> {
   loadGoods = () =>
     this.load('goods', recommendListWalletPage, (goods) => ({ goods: listIn(goods) }));
 
-  loadBalance = () => this.load('balance', balanceQuery, (money) => ({ money: money ?? 0 }));
+  loadBalance = () =>
+    this.load('balance', balanceQuery, (answer) => {
+      const money = balanceIn(answer);
+      return money === undefined ? {} : { money };
+    });
 
   loadSignIns = () =>
     this.load(

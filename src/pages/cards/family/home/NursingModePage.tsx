@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { balanceQuery, queryHomeCardList } from '@/api/card';
-import { rowsOf, successOf } from '@/api/endpoint';
-import { numberOf } from '@/api/numeric';
+import { askBalance } from '@/api/askBalance';
+import { queryHomeCardList } from '@/api/card';
+import { rowsOf } from '@/api/endpoint';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { useReload } from '@/app/useReload';
 import { useScreenLife } from '@/app/useScreenLife';
@@ -26,16 +26,11 @@ async function loadCards(): Promise<NamedCard[] | undefined> {
   return cards?.map((card) => ({ card, name: Decrypt(card.name ?? '') ?? '' }));
 }
 
-async function loadBalance(): Promise<string | undefined> {
-  const balance = (await successOf(balanceQuery()))?.data;
-  return Number.isNaN(numberOf(balance)) ? undefined : String(balance);
-}
-
 /** The relatives' cards that the rider has linked, and the wallet that pays for them. */
 export function NursingModePage() {
   const screen = useScreenLife();
   const cards = useLoad(loadCards);
-  const { now: balance, reload: reloadBalance } = useLoad(loadBalance);
+  const { now: balance, reload: reloadBalance } = useLoad(askBalance);
   useReload(() => screen.behind('加载中...', Promise.all([cards.reload(), reloadBalance()])));
 
   return (
