@@ -2,7 +2,7 @@ import { useCallback, useEffect, useRef, type RefObject } from 'react';
 import type { ScrollView } from 'react-native';
 
 /** A new bubble, or the keyboard, has found its place by then. */
-const SETTLE_MS = 200;
+const LAYOUT_MS = 200;
 
 /** The ref for a conversation's scrolling area, and the way to bring its end into view. */
 export function useScrollToEnd(): [RefObject<ScrollView | null>, () => void] {
@@ -11,7 +11,7 @@ export function useScrollToEnd(): [RefObject<ScrollView | null>, () => void] {
   useEffect(() => () => clearTimeout(timer.current), []);
   const scroll = useCallback(() => {
     clearTimeout(timer.current);
-    timer.current = setTimeout(() => area.current?.scrollToEnd({ animated: true }), SETTLE_MS);
+    timer.current = setTimeout(() => area.current?.scrollToEnd({ animated: true }), LAYOUT_MS);
   }, []);
   return [area, scroll];
 }

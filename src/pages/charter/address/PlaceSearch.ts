@@ -1,11 +1,12 @@
 import type { CharterAddress } from '@/api/charterRecords';
+import { listIn } from '@/api/endpoint';
 import { sameCode } from '@/api/numeric';
 import { store } from '@/app/store';
 import { Latest } from '@/utils/latest';
 import { Observed } from '@/utils/Observed';
 import { TypingPause } from '@/utils/TypingPause';
 
-import { listOf, needed, tellFailure } from '../server/answers';
+import { needed, tellFailure } from '../server/answers';
 import { getDZAmapKeywordsSearch } from '../server/operations';
 import { riderIdIfAny } from '../server/riderId';
 
@@ -20,10 +21,10 @@ async function findPlaces(keywords: string): Promise<CharterAddress[]> {
   const call = getDZAmapKeywordsSearch({ keywords, userId: await riderIdIfAny() });
   const { count, pois } = needed(await call);
   if (sameCode(count, 0)) return [];
-  return listOf(pois).map(({ id, name, location }) => ({ id, name, location }));
+  return listIn(pois).map(({ id, name, location }) => ({ id, name, location }));
 }
 
-const storedHistory = async () => listOf(await store.get('historyList'));
+const storedHistory = async () => listIn(await store.get('historyList'));
 
 /** Finds places as the rider types, and remembers those that were chosen. */
 export class PlaceSearch extends Observed<State> {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { CharterCar, CharterPackage } from '@/api/charterRecords';
+import { listIn } from '@/api/endpoint';
 import { sameCode } from '@/api/numeric';
 import { settings } from '@/app/settings/settings';
 import { Loaded } from '@/components/loaded/Loaded';
@@ -14,7 +15,7 @@ import { CarCard, NoCarCard } from '../parts/CarCard';
 import { look } from '../parts/look';
 import { useBillingRules } from '../parts/useBillingRules';
 import { priceOf } from '../priceList';
-import { listOf, tellFailure } from '../server/answers';
+import { tellFailure } from '../server/answers';
 import { loadCarGroups } from '../server/loadCarGroups';
 
 import { TwoLineTab } from './TwoLineTab';
@@ -83,7 +84,7 @@ export function CarsByPackage({ packages, current, onChoose, onOrder }: Props) {
               ))}
             </ScrollView>
             <ScrollView key={active} style={look.fill} contentContainerStyle={styles.cars}>
-              {listOf(groups[active]?.cars).map(entry)}
+              {listIn(groups[active]?.cars).map(entry)}
             </ScrollView>
           </View>
           {rules.dialog}

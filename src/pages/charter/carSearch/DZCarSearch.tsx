@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { listIn } from '@/api/endpoint';
 import type { ScreenProps } from '@/app/navigation/routeTable';
 import { store } from '@/app/store';
 import { useEvent } from '@/app/useEvent';
@@ -10,12 +11,11 @@ import { MyHeader } from '@/components/MyHeader';
 
 import { look } from '../parts/look';
 import type { CharterRoutes } from '../routes';
-import { listOf } from '../server/answers';
 import { openOrderForm, tripOf } from '../openOrderForm';
 
 import { CarsByPackage } from './CarsByPackage';
 
-const storedPackages = async () => listOf(await store.get('dzYWTags'));
+const storedPackages = async () => listIn(await store.get('dzYWTags'));
 
 /** The cars for one package at a time. What the form learns of the trip serves the next car, too. */
 export function DZCarSearch({ route }: ScreenProps<CharterRoutes['DZCarSearch']>) {

@@ -1,8 +1,8 @@
 import type { CharterCar, CharterCarGroup, CharterPackage } from '@/api/charterRecords';
+import { listIn } from '@/api/endpoint';
 import { sameCode } from '@/api/numeric';
 
 import { priceList } from '../priceList';
-import { listOf } from '../server/answers';
 
 import { shownPackages, type Filter } from './filter';
 
@@ -39,7 +39,7 @@ export function carEntries(
   const fits = (car: CharterCar) =>
     !(filter && Number(firstPrice(car)) > filter.priceLimit) &&
     (car.car_name ?? '').toLowerCase().includes(searchText.toLowerCase());
-  return listOf(group.cars)
+  return listIn(group.cars)
     .filter(isOnOffer)
     .map((car) => ({ car, rows: fits(car) ? priceRows(car, shown) : [] }));
 }
@@ -47,7 +47,7 @@ export function carEntries(
 /** The cars of all groups as they are stored. */
 export const carsToKeep = (groups: CharterCarGroup[], packages: CharterPackage[]): CharterCar[] =>
   groups
-    .flatMap(({ cars }) => listOf(cars))
+    .flatMap(({ cars }) => listIn(cars))
     .map((car) => {
       if (!isOnOffer(car)) return car;
       return { ...car, discount: priceRows(car, packages).length > 0 ? firstPrice(car) : '---' };

@@ -1,8 +1,9 @@
 import type { CharterCarGroup, CharterPackage } from '@/api/charterRecords';
+import { listIn } from '@/api/endpoint';
 import { store } from '@/app/store';
 import { useLoad } from '@/components/loaded/useLoad';
 
-import { failureOf, listOf, tellFailure } from '../server/answers';
+import { failureOf, tellFailure } from '../server/answers';
 import { loadCarGroups } from '../server/loadCarGroups';
 import { getDZHomeApi } from '../server/operations';
 import { riderIdIfAny } from '../server/riderId';
@@ -20,7 +21,7 @@ const anyPackage: CharterPackage = { id: '0', title: ANY, desc: '套餐', tips: 
 async function loadPackages(): Promise<CharterPackage[]> {
   const answer = await getDZHomeApi({ userid: await riderIdIfAny() });
   if (!Array.isArray(answer.data?.ywflsj)) throw failureOf(answer);
-  return listOf(answer.data.ywflsj).map((one) => ({ ...one, selected: '0' }));
+  return listIn(answer.data.ywflsj).map((one) => ({ ...one, selected: '0' }));
 }
 
 /** Both are stored too: an order names them only by their ids. */

@@ -2,6 +2,7 @@ import { useCallback } from 'react';
 import { View } from 'react-native';
 
 import type { CharterOrder } from '@/api/charterRecords';
+import { listIn } from '@/api/endpoint';
 import type { Numeric } from '@/api/numeric';
 import type { ScreenProps } from '@/app/navigation/routeTable';
 import { EmptyPage } from '@/components/EmptyPage';
@@ -16,7 +17,7 @@ import { ProgressStrip } from '../parts/ProgressStrip';
 import { Questions } from '../parts/Questions';
 import { yuan } from '../priceList';
 import type { CharterRoutes } from '../routes';
-import { listOf, needed, tellFailure } from '../server/answers';
+import { needed, tellFailure } from '../server/answers';
 import { getDZOrderRefundApi, getOrderDetailApi } from '../server/operations';
 import { riderId } from '../server/riderId';
 
@@ -72,7 +73,7 @@ function OrderPage({ oid }: { oid: Numeric }) {
       <Loaded of={load} small>
         {(shown) => (
           <>
-            {listOf(shown.order_details).map((fee) => (
+            {listIn(shown.order_details).map((fee) => (
               <FeeCard
                 key={fee.id}
                 fee={fee}

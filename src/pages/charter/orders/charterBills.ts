@@ -1,10 +1,10 @@
 import type { CharterOrder, CharterOrderFee } from '@/api/charterRecords';
+import { listIn } from '@/api/endpoint';
 import { sameCode, type Numeric } from '@/api/numeric';
 import type { Bill, Verdict } from '@/app/payments/payOnce';
 import type { ScreenLife } from '@/app/ScreenLife';
 import { toastUtil } from '@/components/overlay/toast';
 
-import { listOf } from '../server/answers';
 import { getDZAliPay, getDZAliPayFJ } from '../server/operations';
 
 import { isUnpaid } from './orderStates';
@@ -53,6 +53,6 @@ export const orderBill = ({ screen, askOrder }: Till, { order_id }: CharterOrder
 /** One of an order's extra fees. Only the order tells its state. */
 export const feeBill = ({ screen, askOrder }: Till, { id }: CharterOrderFee): Bill =>
   charterBill(screen, 'fee', id, getDZAliPayFJ, async () => {
-    const fees = listOf((await askOrder()).order_details);
+    const fees = listIn((await askOrder()).order_details);
     return fees.find((fee) => sameCode(fee.id, id))?.pay_status;
   });

@@ -1,4 +1,5 @@
 import type { CharterAnswer } from '@/api/charterRecords';
+import { listIn } from '@/api/endpoint';
 import { RequestFailure } from '@/api/envelope';
 import { sameCode } from '@/api/numeric';
 import { toastUtil } from '@/components/overlay/toast';
@@ -19,13 +20,10 @@ export function needed<Data>(answer: CharterAnswer<Data>): Data {
   return answer.data;
 }
 
-export const listOf = <Item>(list: Item[] | null | undefined): Item[] =>
-  Array.isArray(list) ? list.filter(Boolean) : [];
-
 /** The rows of an answer: a refusal is no empty list. */
 export function rowsIn<Row>(answer: CharterAnswer<Row[]>): Row[] {
   if (isRefusal(answer)) throw failureOf(answer);
-  return listOf(answer.data);
+  return listIn(answer.data);
 }
 
 /** This server's failures are told by whoever asked. */

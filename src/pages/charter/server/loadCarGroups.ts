@@ -1,11 +1,12 @@
 import type { CharterCarGroup } from '@/api/charterRecords';
+import { listIn } from '@/api/endpoint';
 
-import { failureOf, listOf } from './answers';
+import { failureOf } from './answers';
 import { getDZCarTypeApi } from './operations';
 import { riderIdIfAny } from './riderId';
 
 export async function loadCarGroups(): Promise<CharterCarGroup[]> {
   const answer = await getDZCarTypeApi({ userid: await riderIdIfAny() });
   if (!Array.isArray(answer.data)) throw failureOf(answer);
-  return listOf(answer.data);
+  return listIn(answer.data);
 }

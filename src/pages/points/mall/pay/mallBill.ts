@@ -14,7 +14,7 @@ import { PayState } from '../orders/orderRules';
 const ALIPAY = 2;
 
 /** An iPhone hears from Alipay before the server does. */
-const SETTLE_MS = OS === 'ios' ? 3000 : 0;
+const HEAD_START_MS = OS === 'ios' ? 3000 : 0;
 
 interface PaymentKey {
   payId: Numeric;
@@ -46,7 +46,7 @@ export const mallBill = (screen: ScreenLife, payId: Numeric): Bill => ({
   name: `mall ${payId}`,
   place: () => screen.behind('支付中', asRider({ payId }).then(placeAtAlipay)),
   ask: () => screen.behind('查询支付结果', asRider({ payId }).then(askPayState)),
-  settleMs: ({ outcome }) => (outcome === 'done' ? SETTLE_MS : 0),
+  settleMs: ({ outcome }) => (outcome === 'done' ? HEAD_START_MS : 0),
   // Alipay may not even have opened: the rider stays, and reads why.
   believes: (result) => (hasFailed(result) ? 'open' : undefined),
 });
