@@ -17,7 +17,7 @@ interface Props<Choice> {
   fitted?: boolean;
 }
 
-/** One of several, three in a row. */
+/** One of several: three in a row, or as many as large letters leave room for. */
 export const Chips = <Choice extends { label: string }>(props: Props<Choice>) => (
   <View style={styles.chips} role="radiogroup" aria-label={props.name}>
     {props.choices.map((choice) => {
@@ -45,11 +45,12 @@ export const Chips = <Choice extends { label: string }>(props: Props<Choice>) =>
 );
 
 const styles = StyleSheet.create({
-  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: s(10) },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: s(8) },
   chip: {
     flexGrow: 1,
-    flexBasis: '30%',
+    minWidth: '28%',
     minHeight: s(44),
+    paddingHorizontal: s(4),
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
@@ -57,7 +58,7 @@ const styles = StyleSheet.create({
     borderRadius: s(6),
     backgroundColor: '#EEEEEE',
   },
-  fitted: { flexGrow: 0, flexShrink: 1, flexBasis: 'auto', paddingHorizontal: s(16) },
+  fitted: { flexGrow: 0, flexShrink: 1, minWidth: 0, paddingHorizontal: s(16) },
   chosen: { borderColor: colors.primary, backgroundColor: '#F9E5E6' },
   filled: { borderColor: colors.primary, backgroundColor: colors.primary },
   filledLabel: { color: colors.surface },
