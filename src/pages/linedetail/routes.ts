@@ -17,8 +17,12 @@ export interface LineRef {
   cur_station_stationZhpid?: Numeric;
 }
 
-/** A line as some screen knows it: by its id, or only by its number or name. */
-export type KnownLine = Partial<LineDetail> & { lineNum?: string; name?: string };
+/** A line as some screen knows it: by its id, or only by its number or name, and perhaps its direction. */
+export type KnownLine = Partial<LineDetail> & {
+  lineNum?: string;
+  name?: string;
+  upDownType?: string;
+};
 
 /** The rider's station, and the line that it lies on. */
 export interface StationOnLine {

@@ -14,7 +14,7 @@ export const lineControls = (session: LineOnView) => ({
     session.line.current().canReverse ? session.reverse() : toastUtil.message('此线路为单行线路'),
   ),
   onOpenInfo: whenReady(session, () => {
-    const { lineDetail } = session.line.current();
-    if (lineDetail) routerHelper.navigate({ name: 'RouteInfoPage', params: { lineDetail } });
+    const lineDetail = { ...session.line.current().lineDetail, ...session.lineKey() };
+    routerHelper.navigate({ name: 'RouteInfoPage', params: { lineDetail } });
   }),
 });

@@ -23,8 +23,9 @@ import type { KnownLine } from '../routes';
 import { LineNoticeList } from './LineNoticeList';
 import { LineOverview } from './LineOverview';
 
-async function loadLine({ lineUuid, lineNum, name }: KnownLine): Promise<LineDetail | undefined> {
-  const asked = lineUuid ? { lineUuid } : { lineId: lineNum || name || '1' };
+async function loadLine(known: KnownLine): Promise<LineDetail | undefined> {
+  const { lineUuid, lineNum, name, upDownType } = known;
+  const asked = lineUuid ? { lineUuid } : { lineId: lineNum || name || '1', upDownType };
   const line = await dataOf(getLineSiteInfoByLineId(asked));
   return line ? withTerminals(line) : undefined;
 }

@@ -1,10 +1,12 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import type { StationInfo } from '@/api/lineRecords';
+import { routerHelper } from '@/app/navigation/routerHelper';
 import { store } from '@/app/store';
 import { toastUtil } from '@/components/overlay/toast';
 import type { MapMessage } from '@/maps/MapMessage';
 import type { Position } from '@/platform/position';
+import { lineControls } from '@/transit/lineView/lineControls';
 
 import { connectGateway, type Gateway } from '../../../../gateway/createGateway';
 import type { ScriptedAnswer } from '../../../../gateway/Script';
@@ -418,4 +420,9 @@ test('a line without an id or the names of its ends opens, and is asked for by n
   expect(asked(VEHICLES)).toEqual([there, there, { ...there, upDownType: '1' }]);
   await pass(5);
   expect(state().busInfoList).toMatchObject([{ busTime: 120 }]);
+
+  const navigate = jest.spyOn(routerHelper, 'navigate').mockImplementation();
+  await lineControls(session).onOpenInfo();
+  const lineDetail = expect.objectContaining({ lineNum: '12', upDownType: '1' }) as object;
+  expect(navigate).toHaveBeenCalledWith({ name: 'RouteInfoPage', params: { lineDetail } });
 });
