@@ -53,7 +53,14 @@ export const PillButton = ({ label, onPress, disabled = !onPress, ...look }: Pro
 
 const styles = StyleSheet.create({
   area: { minHeight: s(44), justifyContent: 'center' },
-  face: { alignItems: 'center', justifyContent: 'center', borderWidth: 1, borderRadius: s(24) },
+  face: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    // Larger letters make it higher.
+    paddingVertical: s(3),
+    borderWidth: 1,
+    borderRadius: s(24),
+  },
   text: { fontWeight: '500', textAlign: 'center' },
 });
 
