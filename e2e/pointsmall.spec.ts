@@ -44,23 +44,27 @@ test('a variant is had for points, and picked up with its code', async ({ page, 
   await expect(button(page, '30积分，积分明细')).toBeVisible();
 });
 
-test('a ticket is claimed by SMS from the list', async ({ page }) => {
-  await openGoods(page, '出行票券', '公交单次乘车券');
-  await exchange(page);
-  await shows(page, '兑换成功');
-  await button(page, '返回').click();
-  await goTo(page, '当前有1个订单待处理');
-  await button(page, '去领取').click();
-  await button(page, '获取').click();
-  await says(page, '请输入手机号');
-  await field(page, '请输入手机号').fill('13800000001');
-  await button(page, '获取').click();
-  await expect(page.getByRole('button', { name: /^\d+s$/ })).toBeDisabled();
-  await field(page, '请输入验证码').fill('123456');
-  await button(page, '领取奖励').click();
-  await button(page, '好的').click();
-  await shows(page, '订单状态：订单完成');
-});
+for (const isLost of [false, true]) {
+  const outcome = isLost ? ', and the order tells it where the answer was lost' : '';
+  test(`a ticket is claimed by SMS from the list${outcome}`, async ({ page, gateway }) => {
+    await openGoods(page, '出行票券', '公交单次乘车券');
+    await exchange(page);
+    await shows(page, '兑换成功');
+    await button(page, '返回').click();
+    await goTo(page, '当前有1个订单待处理');
+    await button(page, '去领取').click();
+    await button(page, '获取').click();
+    await says(page, '请输入手机号');
+    await field(page, '请输入手机号').fill('13800000001');
+    await button(page, '获取').click();
+    await expect(page.getByRole('button', { name: /^\d+s$/ })).toBeDisabled();
+    await field(page, '请输入验证码').fill('123456');
+    if (isLost) gateway.next('/market/market/verifyUserCode', { lost: true });
+    await button(page, '领取奖励').click();
+    if (!isLost) await button(page, '好的').click();
+    await shows(page, '订单状态：订单完成');
+  });
+}
 
 for (const os of ['android', 'ios']) {
   test(`${os}: a cancelled payment is made from the list of orders`, async ({ page }) => {

@@ -1,6 +1,12 @@
 import { Image, StyleSheet, View } from 'react-native';
 
 import type { Numeric } from '@/api/numeric';
+import { eventBus } from '@/app/eventBus';
+import { authorised } from '@/app/gates/authorised';
+import { RealNameCheck } from '@/app/gates/RealNameCheck';
+import { UnAddMoney } from '@/app/gates/UnAddMoney';
+import { routerHelper } from '@/app/navigation/routerHelper';
+import { store } from '@/app/store';
 import { imgs } from '@/assets/imgs';
 import { Button } from '@/components/Button';
 import { Icon } from '@/components/Icon';
@@ -11,7 +17,24 @@ import { s } from '@/utils/scaleSize';
 
 import { looks } from '../parts/looks';
 
-import { openTopUp, openWallet } from './moneyGates';
+/** The wallet is for verified riders who have authorised the app. */
+async function openWallet(): Promise<void> {
+  await RealNameCheck(await store.get('userInfo'), (user) =>
+    authorised(user, () => {
+      eventBus.emit('addMoney');
+      eventBus.emit('canAddMoney');
+      routerHelper.navigate('WalletOld');
+    }),
+  );
+}
+
+/** A top-up is for verified riders whose balance is not being refunded. */
+async function openTopUp(): Promise<void> {
+  let isFree = false;
+  await UnAddMoney(() => (isFree = true));
+  if (!isFree) return;
+  await RealNameCheck(await store.get('userInfo'), () => routerHelper.navigate('RechargePage'));
+}
 
 export function BalanceCard({ money }: { money: Numeric | undefined }) {
   const { redGradient, redHorse, toRight, orangeGradient } = imgs.TicketGet;

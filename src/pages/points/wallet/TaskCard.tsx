@@ -37,7 +37,8 @@ export const TaskCard = ({ title, onRules, corner, children }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  head: { flexDirection: 'row', alignItems: 'center', gap: s(8) },
+  /** In the large font the corner goes below the title. */
+  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: s(8) },
   title: { flexShrink: 1 },
   corner: { flexGrow: 1 },
 });

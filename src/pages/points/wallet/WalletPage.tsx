@@ -11,9 +11,13 @@ import { successOf } from '@/api/endpoint';
 import { getMissionGroup } from '@/api/missions';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { useScreenFocus } from '@/app/useScreenFocus';
+import { imgs } from '@/assets/imgs';
+import { Button } from '@/components/Button';
+import { Mark } from '@/components/Mark';
 import { MyHeader } from '@/components/MyHeader';
 import { ShareImageModal } from '@/components/ShareImageModal';
 import { SignInPrizeModal } from '@/components/SignInPrizeModal';
+import { Text } from '@/components/Text';
 import { prizeTiles } from '@/missions/takePrize';
 import { AdvertisingSpaceID } from '@/utils/enums';
 import { useObserved } from '@/utils/Observed';
@@ -29,7 +33,6 @@ import { CountsBar } from './CountsBar';
 import { DayTaskCard } from './DayTaskCard';
 import { GoddessDayCard, HistoryRow, MallCard } from './linkCards';
 import { Hotline } from './Hotline';
-import { ShareButton } from './ShareButton';
 import { SignInCard } from './SignInCard';
 import { TaskLoadingView, TasksMissing } from './taskPlaceholders';
 import { dayTaskEntry, useDayTask } from './useDayTask';
@@ -122,7 +125,7 @@ export function WalletPage({ isSelected }: { isSelected: boolean }) {
         {hasTasks && <MallCard goods={state.goods} onRules={rulesOf(GroupCode.mallRules)} />}
         {hasTasks && <HistoryRow />}
       </ScrollView>
-      <Hotline isAside={isReading} />
+      <Hotline isAside={isReading || tasks === 'failed'} />
       {rulesSheet}
       {signInDialogs}
       <SignInPrizeModal
@@ -137,7 +140,21 @@ export function WalletPage({ isSelected }: { isSelected: boolean }) {
   );
 }
 
+const ShareButton = ({ onPress }: { onPress: () => void }) => (
+  <Button label="分享" onPress={onPress} style={styles.share}>
+    <Text style={[looks.text, looks.accent]}>分享</Text>
+    <Mark source={imgs.TicketGet.share} width={s(18)} />
+  </Button>
+);
+
 const styles = StyleSheet.create({
+  share: {
+    minHeight: s(44),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: s(4),
+    paddingHorizontal: s(15),
+  },
   /** The last row can be scrolled clear of the hotline's button. */
   cards: { gap: s(10), paddingHorizontal: s(15), paddingBottom: s(120) },
 });

@@ -6,6 +6,7 @@ import { Loaded } from '@/components/loaded/Loaded';
 import { MyHeader } from '@/components/MyHeader';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
+import { CentredDialog, dialogLooks } from '@/pages/points/parts/CentredDialog';
 import { looks } from '@/pages/points/parts/looks';
 import { HeaderLink, TextLink } from '@/pages/points/parts/TextLink';
 import { WideButton } from '@/pages/points/parts/WideButton';
@@ -24,10 +25,15 @@ import {
   type StaffCartItem,
 } from './Cart';
 import { cartCalls } from './cartCalls';
-import { DeleteDialog, type Deletion } from './DeleteDialog';
 import { SelectMark } from './SelectMark';
 import { StaffCartItemRow } from './StaffCartItemRow';
 import { useWaysOut } from './useWaysOut';
+
+interface Deletion {
+  question: string;
+  /** Closes the dialog when it sees fit. */
+  onConfirm: () => Promise<void>;
+}
 
 export function StaffCartPage() {
   const cart = useCloseable(() => new Cart(cartCalls));
@@ -141,6 +147,16 @@ const Totals = ({ totalPoint, totalPrice, selectedCount }: ReturnType<typeof cal
       <Text style={looks.note}>已选{selectedCount}件商品</Text>
     </View>
   </View>
+);
+
+const DeleteDialog = ({ question, onConfirm, onClose }: Deletion & { onClose: () => void }) => (
+  <CentredDialog label={question} onClose={onClose} hasWayOut>
+    <Text style={dialogLooks.title}>{question}</Text>
+    <View style={looks.row}>
+      <WideButton title="取消" onPress={onClose} plain fills />
+      <WideButton title="确定" onPress={onConfirm} fills />
+    </View>
+  </CentredDialog>
 );
 
 const styles = StyleSheet.create({

@@ -1,16 +1,21 @@
 import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { dataOr } from '@/api/endpoint';
 import type { MallOrder } from '@/api/mallRecords';
 import type { OfflineTakeCode } from '@/api/missionRecords';
 import { getOfflineTakeCodeById } from '@/api/missions';
 import type { Numeric } from '@/api/numeric';
+import { QrCode } from '@/components/QrCode';
+import { Text } from '@/components/Text';
 import { useLatest } from '@/utils/latest';
+import { s } from '@/utils/scaleSize';
 
+import { CentredDialog, dialogLooks } from '../../parts/CentredDialog';
+import { WideButton } from '../../parts/WideButton';
 import { claimWay } from '../orders/orderRules';
 
 import { ClaimByPhoneDialog } from './ClaimByPhoneDialog';
-import { TakeCodeModal } from './TakeCodeModal';
 
 interface Callbacks {
   /** The goods were claimed by SMS. */
@@ -55,3 +60,17 @@ export function useClaim({ onClaimed, onCodeClosed }: Callbacks) {
   );
   return { claim, dialogs };
 }
+
+/** The code for which goods are handed over at a counter. */
+const TakeCodeModal = ({ code, onClose }: { code: OfflineTakeCode; onClose: () => void }) => (
+  <CentredDialog label={`${code.prizeName ?? ''}领取码`} onClose={onClose} hasWayOut>
+    <View style={styles.code}>
+      <QrCode text={code.takeRelTypeName} size={s(200)} />
+    </View>
+    <Text style={dialogLooks.title}>{code.prizeName}</Text>
+    {!!code.prizeNotes && <Text style={dialogLooks.note}>{code.prizeNotes}</Text>}
+    <WideButton title="好的" onPress={onClose} />
+  </CentredDialog>
+);
+
+const styles = StyleSheet.create({ code: { alignItems: 'center' } });
