@@ -206,6 +206,20 @@ describe('the refresh', () => {
   });
 });
 
+it('waits for no lines that could not be loaded, until the rider tries again', async () => {
+  calls.getLines.mockRejectedValueOnce(new RequestFailure('offline'));
+  calls.addVehicles.mockResolvedValueOnce(undefined);
+  await nearby.locate();
+  await pass();
+  expect([entry(0).hasFailed, entry(1).hasFailed]).toEqual([true, true]);
+  expect(nearby.current().awaitsVehicles).toBe(false);
+
+  nearby.reloadLines(0);
+  expect(entry(0).hasFailed).toBe(false);
+  await pass();
+  expect(rows(0)).toBe(2);
+});
+
 describe('a card', () => {
   beforeEach(async () => {
     await nearby.getList();

@@ -112,6 +112,12 @@ export class Nearby {
     void this.loadLines(index);
   };
 
+  /** After a failure: the rider sees that it is tried again. */
+  reloadLines = (index: number): void => {
+    this.setEntry(index, { hasFailed: false });
+    void this.loadLines(index);
+  };
+
   /** Shows two more lines of a station; after the last ones, only the first again. */
   moreLines = (index: number): void => {
     const { lines = [], showLength } = this.state.nearbyStationList[index]!;
@@ -195,12 +201,19 @@ export class Nearby {
         return this.setEntry(index, { lines: known }, { awaitsVehicles: false });
       }
       const lines = await this.calls.addVehicles(asked, showLength);
-      if (!lines || !counts()) return;
-      const live = { lines, liveLength: showLength, liveAt: Date.now() };
+      if (!counts()) return;
+      if (!lines) return this.failLines(index);
+      const live = { lines, liveLength: showLength, liveAt: Date.now(), hasFailed: false };
       this.setEntry(index, live, { awaitsVehicles: false });
       if (this.isInFront) this.loop.start();
     } catch (error) {
-      if (counts() && error instanceof RequestFailure && error.code) this.calls.tell(error.code);
+      if (!counts()) return;
+      this.failLines(index);
+      if (error instanceof RequestFailure && error.code) this.calls.tell(error.code);
     }
+  }
+
+  private failLines(index: number): void {
+    this.setEntry(index, { hasFailed: true }, { awaitsVehicles: false });
   }
 }

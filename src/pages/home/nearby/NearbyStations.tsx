@@ -32,6 +32,7 @@ export function NearbyStations({ nearby, onAllowLocation }: Props) {
             lineOutage={state.lineOutage}
             onToggle={nearby.toggleStation}
             onMore={nearby.moreLines}
+            onReload={nearby.reloadLines}
           />
         ))}
       </Column>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { LoginCheck } from '@/app/gates/LoginCheck';
 import { routerHelper } from '@/app/navigation/routerHelper';
+import { LoadFailure } from '@/components/loaded/LoadFailure';
 import { colors } from '@/components/theme';
 import type { BadgeLists } from '@/transit/badges/getBadgeLists';
 import { formatDistance } from '@/utils/formatDistance';
@@ -23,11 +24,12 @@ interface Props extends BadgeLists {
   isWaiting: boolean;
   onToggle: (index: number) => void;
   onMore: (index: number) => void;
+  onReload: (index: number) => void;
 }
 
 /** A station near the rider; open, it shows the lines that call there. */
 export const StationCard = memo(function StationCard({ entry, index, isWaiting, ...props }: Props) {
-  const { station, isOpen, lines } = entry;
+  const { station, isOpen, lines, hasFailed } = entry;
   const { stationZhpid, stationDist, gCJ02Lat, gCJ02Lng } = station;
 
   const stationName = station.stationName ?? '';
@@ -64,7 +66,10 @@ export const StationCard = memo(function StationCard({ entry, index, isWaiting, 
         onOpenStation={openStation}
         onToggle={() => props.onToggle(index)}
       />
-      {(isWaiting || (isOpen && !lines)) && <RowPlaceholders />}
+      {(isWaiting || (isOpen && !lines && !hasFailed)) && <RowPlaceholders />}
+      {isOpen && !lines && hasFailed && (
+        <LoadFailure small onReload={() => props.onReload(index)} />
+      )}
       {isOpen &&
         // Two lines may come under the same id, but each keeps its place.
         shownLines(entry).map((line, place) => (

@@ -9,6 +9,8 @@ export interface StationEntry {
   isOpen: boolean;
   /** Missing until the first answer. */
   lines?: LiveLine[];
+  /** The newest try to load them has failed. */
+  hasFailed?: boolean;
   /** How many lines the rider wants to see. */
   showLength: number;
   /** How many lines came with their vehicles. */
