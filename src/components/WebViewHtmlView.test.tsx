@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { openOrTell } from '@/app/openOrTell';
 
+import { FontIncrement } from './FontIncrement';
 import { HtmlPage, type HtmlPageProps } from './html/HtmlPage';
 import { WebViewHtmlView } from './WebViewHtmlView';
 
@@ -23,6 +24,15 @@ test('is as high as its page, up to the cap, and scrolls beyond that', () => {
   expect([shown(), page().scrolls]).toEqual([300, false]);
   tell({ width: 300, height: 310 });
   expect([shown(), page().scrolls]).toEqual([300, true]);
+});
+
+test('its text grows with the rider’s font setting', () => {
+  render(
+    <FontIncrement value={2}>
+      <WebViewHtmlView content="<p>规则</p>" />
+    </FontIncrement>,
+  );
+  expect(page().html).toContain('font: 18px');
 });
 
 test('tells of each new height once, the size first', () => {

@@ -1,10 +1,11 @@
-import { useState } from 'react';
+import { useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { myConfig } from '@/app/config';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { openOrTell } from '@/app/openOrTell';
 
+import { FontIncrement } from './FontIncrement';
 import { htmlDocument } from './html/htmlDocument';
 import { HtmlPage } from './html/HtmlPage';
 import { readPageMessage, type ImageTap, type SizeReport } from './html/pageMessage';
@@ -39,6 +40,7 @@ const showPictures = ({ urls, curIndex }: ImageTap) =>
 export function WebViewHtmlView({ content = '', onClickImg = showPictures, ...props }: Props) {
   const [pageHeight, setPageHeight] = useState<number>();
   const [seal] = useState(() => Math.random().toString(36));
+  const fontIncrement = useContext(FontIncrement);
   const maxHeight = props.maxHeight || MAX_HEIGHT;
   const height = Math.min(pageHeight || UNMEASURED_HEIGHT, maxHeight);
 
@@ -62,7 +64,7 @@ export function WebViewHtmlView({ content = '', onClickImg = showPictures, ...pr
   return (
     <View style={[styles.box, { height }]}>
       <HtmlPage
-        html={htmlDocument(content, seal)}
+        html={htmlDocument(content, seal, fontIncrement)}
         scrolls={(pageHeight ?? 0) > maxHeight}
         growsText
         onMessage={receive}

@@ -1,6 +1,6 @@
 /** What rich text from the server looks like where it says nothing itself. */
-const STYLE = `
-body { display: flow-root; margin: 0; overflow-wrap: break-word; font: 16px/1.6 -apple-system, 'PingFang SC', 'Noto Sans CJK SC', sans-serif; }
+const styleOf = (fontIncrement: number) => `
+body { display: flow-root; margin: 0; overflow-wrap: break-word; font: ${16 + fontIncrement}px/1.6 -apple-system, 'PingFang SC', 'Noto Sans CJK SC', sans-serif; }
 body > :first-child { margin-top: 0; }
 body > :last-child { margin-bottom: 0; }
 img { max-width: 100%; height: auto; min-width: 100px; min-height: 20px; }
@@ -48,13 +48,17 @@ addEventListener('click', (event) => {
 });
 }`;
 
-/** A whole page around a fragment of HTML. */
-export const htmlDocument = (content: string, seal: string): string => `<!doctype html>
+/** A whole page around a fragment of HTML. `fontIncrement` is the rider's own, as for every text. */
+export const htmlDocument = (
+  content: string,
+  seal: string,
+  fontIncrement = 0,
+): string => `<!doctype html>
 <html lang="zh-CN">
 <head>
 <meta charset="utf-8">
 <meta name="viewport" content="${VIEWPORT}">
-<style>${STYLE}</style>
+<style>${styleOf(fontIncrement)}</style>
 <script>${reporter(seal)}</script>
 </head>
 <body>${content}</body>
