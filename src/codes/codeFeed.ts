@@ -24,7 +24,7 @@ interface Beats {
 }
 
 /** So long a phone may keep a code that only the rider renews: readers refuse old ones. */
-export const KEPT_MS = 120_000;
+export const CODE_KEPT_MS = 120_000;
 
 /** Calls `run` after each period. Returns the timer's end. */
 function startTimer(ms: number, { run, comeBack, runForGuest }: Beats): () => void {
@@ -121,7 +121,7 @@ export function codeFeed<Code>(calls: CodeCalls<Code>) {
    */
   function renew(): void {
     if (hasCode()) {
-      if (age() <= KEPT_MS) return;
+      if (age() <= CODE_KEPT_MS) return;
       forget();
     }
     load();

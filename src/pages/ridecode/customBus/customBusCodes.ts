@@ -7,7 +7,7 @@ import {
   type CustomBusOrder,
   type CustomBusTicket,
 } from '@/api/services';
-import { KEPT_MS } from '@/codes/codeFeed';
+import { CODE_KEPT_MS } from '@/codes/codeFeed';
 import { toastUtil } from '@/components/overlay/toast';
 import { Latest } from '@/utils/latest';
 
@@ -121,7 +121,7 @@ export function customBusCodes(
     if (!shown) return;
     const { order, ticket } = shown;
     if (hasCode(ticket)) {
-      if (Date.now() - shownAt <= KEPT_MS) return;
+      if (Date.now() - shownAt <= CODE_KEPT_MS) return;
       show({ order });
     }
     void choose(order);

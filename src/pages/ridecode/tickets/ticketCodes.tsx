@@ -135,8 +135,10 @@ export function ticketCodes(
   /** The rider's accounts may not have come yet. */
   const refresh = () => (account ? codes.step() : open());
 
-  /** Codes are asked for in their own rhythm, which begins with the accounts. */
-  const comeBack = () => account ?? open();
+  /** Codes have a rhythm of their own, which begins with the accounts. */
+  function comeBack(): void {
+    if (!account) open();
+  }
 
   async function choose(next: TicketAccount): Promise<void> {
     onChoose();
