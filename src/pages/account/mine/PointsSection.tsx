@@ -17,11 +17,12 @@ import { signInToday } from './signInToday';
 interface Props {
   mine: Mine;
   isLoggedIn: boolean;
-  reload: () => Promise<void>;
+  /** After each try, also one without an answer. */
+  onSignIn: () => Promise<void>;
 }
 
 /** The points card with what opens over it: the rules, the prizes of a sign-in, then an advert. */
-export function PointsSection({ mine, isLoggedIn, reload }: Props) {
+export function PointsSection({ mine, isLoggedIn, onSignIn }: Props) {
   const [shown, setShown] = useState<'rules' | 'prizes' | 'advert'>();
   const [prizes, setPrizes] = useState<Prize[]>([]);
   const close = () => setShown(undefined);
@@ -37,8 +38,7 @@ export function PointsSection({ mine, isLoggedIn, reload }: Props) {
       setPrizes(won);
       setShown('prizes');
     }
-    // Without an answer the rider may have signed in all the same.
-    await reload();
+    await onSignIn();
   };
 
   return (

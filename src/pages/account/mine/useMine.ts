@@ -31,5 +31,11 @@ export function useMine() {
   useEvent('isBindCodeListener', () => void follower.reload(loadInvitation));
   useEvent('backAndUpdate', () => void follower.reload(loadRating));
 
-  return { mine, refresh };
+  /** Whatever has been answered to a sign-in, only the server's list can tell whether it counts. */
+  const checkSignIn = () => {
+    setMine((old) => ({ ...old, maySignIn: undefined }));
+    return refresh();
+  };
+
+  return { mine, checkSignIn };
 }
