@@ -37,7 +37,7 @@ export abstract class LineOnView {
   private mayTurn = true;
   /** The direction to begin with. */
   private opening: LineDirection;
-  /** Ends when it is known whether the line is a favourite. */
+  /** What asks for the favourite or changes it, one after the other: an old answer undoes no change. */
   private favourite = Promise.resolve();
 
   constructor(protected readonly ref: AskedLine) {
@@ -47,12 +47,14 @@ export abstract class LineOnView {
   /** Shows the other direction, as soon as it is there. */
   reverse = (): Promise<void> => this.turn();
 
-  toggleFavourite = async (): Promise<void> => {
-    await this.favourite;
-    const { lineDetail, favourite } = this.line.current();
-    if (!lineDetail) return;
-    const line = { ...lineDetail, lineUuid: this.lineUuid() };
-    this.line.set({ favourite: await toggleFavourite(line, favourite) });
+  toggleFavourite = (): Promise<void> => {
+    this.favourite = this.favourite.then(async () => {
+      const { lineDetail, favourite } = this.line.current();
+      if (!lineDetail) return;
+      const line = { ...lineDetail, lineUuid: this.lineUuid() };
+      this.line.set({ favourite: await toggleFavourite(line, favourite) });
+    });
+    return this.favourite;
   };
 
   /** Shows the direction and ends in `chooseFocus`; where it can't be had, in `stay`. */
@@ -126,12 +128,13 @@ export abstract class LineOnView {
   /** This direction it is: asks what is new about it, and goes to the rider's station. */
   private async settle(counts: Counts, station?: StationInfo): Promise<void> {
     const take = async (load: Loader) => {
+      if (!counts()) return;
       const change = await load(this.lineUuid());
       if (counts()) this.line.set(change);
     };
     void take(this.loadNotice);
     void take(loadStopStates);
-    this.favourite = take(loadFavourite);
+    this.favourite = this.favourite.then(() => take(loadFavourite));
     await (station ? this.focus(station) : this.focusNearest(counts));
   }
 

@@ -381,7 +381,14 @@ test('a favourite is one in both directions, and asked for only with a login', a
   expect(state().favourite).toMatchObject({ objId: '12_0' });
   expect(asked('/universal/user/v2/setCollection')).toEqual([]);
 
-  await run(session.toggleFavourite);
+  // An answer from before the change could bring the favourite back.
+  gateway.next('/universal/user/v1/delCollection', { delay: 3000 });
+  const before = asked(COLLECTION).length;
+  void session.toggleFavourite();
+  await run(session.init);
+  expect(asked(COLLECTION)).toHaveLength(before);
+  await pass(5);
+  expect(asked(COLLECTION)).toHaveLength(before + 1);
   expect(state().favourite).toBeNull();
 });
 
