@@ -122,7 +122,8 @@ export function StaffCartPage() {
               onPress={askAboutMany('确定要清空购物车吗？', state.cartInfo)}
             />
           ) : (
-            <Totals {...totals} />
+            // An unknown cart is no empty one.
+            state.load === 'there' && <Totals {...totals} />
           )}
         </View>
         <WideButton
