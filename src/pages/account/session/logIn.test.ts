@@ -93,14 +93,6 @@ test('nothing can be tapped before the app has opened', async () => {
   expect(reset).toHaveReturned();
 });
 
-test('an outdated app goes no further than its update', async () => {
-  gateway.next('/universal/user/v1/upgrade-version', { data: { apkAddress: '/images/app.apk' } });
-  await logInAsOwner();
-  expect(await store.get('userInfo')).toBeNull();
-  expect(heard).toEqual([]);
-  expect(reset).not.toHaveBeenCalled();
-});
-
 test('an account that is being cancelled gets its own page', async () => {
   gateway.riders.owner.cancelledAt = '2025-01-01 08:00:00';
   await logInAsOwner();
@@ -149,4 +141,13 @@ test('one whose session is over has to log in anew', async () => {
   const ask = jest.spyOn(dialogs, 'showDialog').mockClear();
   await logInAsOwner();
   expect(ask).not.toHaveBeenCalled();
+});
+
+// The last one: an app that is too old stays so.
+test('an outdated app goes no further than its update', async () => {
+  gateway.next('/universal/user/v1/upgrade-version', { data: { apkAddress: '/images/app.apk' } });
+  await logInAsOwner();
+  expect(await store.get('userInfo')).toBeNull();
+  expect(heard).toEqual([]);
+  expect(reset).not.toHaveBeenCalled();
 });

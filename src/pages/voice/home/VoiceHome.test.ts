@@ -181,6 +181,8 @@ describe('the broadcast', () => {
   });
 
   test('a refresh lets the rider hear an announcement to its end, and later anew', async () => {
+    // No bus may be due to be announced beside it.
+    gateway.always(VEHICLES, { data: {} });
     await open();
     const told = { bus: { level: 2, at: 0 } };
     await store.save('broadcastRecord', told);
