@@ -81,11 +81,13 @@ export function SpecialLineDetailPage({
           <RemoteImage source={imgs.specialLine.Introduction} style={styles.introduction} />
         </View>
       </DragSheet>
-      <UIButton
-        title={rideText}
-        onPress={line.ride}
-        containerStyle={[styles.ride, !mayRide && styles.notYet]}
-      />
+      <View style={styles.bar}>
+        <UIButton
+          title={rideText}
+          onPress={line.ride}
+          containerStyle={[styles.ride, !mayRide && styles.notYet]}
+        />
+      </View>
     </View>
   );
 }
@@ -93,16 +95,16 @@ export function SpecialLineDetailPage({
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   switch: { position: 'absolute', right: s(12), bottom: s(28) },
-  /** Close enough for the departure times to stand above the button, also on a small phone. */
-  content: { gap: s(10), padding: s(15), paddingTop: s(16), paddingBottom: s(96) },
+  content: { gap: s(10), padding: s(15), paddingTop: s(16) },
   introduction: { width: s(345), height: (s(345) * 2801) / 750, borderRadius: s(10) },
-  /** The rim sets it off from whatever scrolls below it. */
-  ride: {
-    position: 'absolute',
-    bottom: s(myConfig.IS_IOS ? 30 : 16),
-    width: s(200),
-    alignSelf: 'center',
-    boxShadow: `0 0 0 ${s(3)}px ${colors.surface}`,
+  bar: {
+    alignItems: 'center',
+    paddingTop: s(8),
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.line,
+    paddingBottom: s(myConfig.IS_IOS ? 30 : 16),
+    backgroundColor: colors.surface,
   },
+  ride: { width: s(200) },
   notYet: { backgroundColor: colors.faintText },
 });
