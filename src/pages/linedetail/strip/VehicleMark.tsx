@@ -6,10 +6,10 @@ import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
 import { BAR_HEIGHT, NODE, STEP } from './measures';
-import type { VehicleMark as Mark } from './stripVehicles';
+import type { MarkedVehicles } from './stripVehicles';
 
 interface Props {
-  mark: Mark | undefined;
+  mark: MarkedVehicles | undefined;
   /** On the way from the station before. */
   isBefore?: boolean;
 }

@@ -5,7 +5,7 @@ import { stopsAway } from '@/transit/records/vehicles';
 import type { LineVehicle } from '../session/LineState';
 
 /** The vehicles at one place of the strip, drawn as one. */
-export interface VehicleMark {
+export interface MarkedVehicles {
   picture: 'razode_car' | 'double_car' | 'bus_car';
   /** One of them turns before the end of the line. */
   isShortTurn: boolean;
@@ -14,9 +14,9 @@ export interface VehicleMark {
 }
 
 export interface StationVehicles {
-  atStop?: VehicleMark;
+  atStop?: MarkedVehicles;
   /** On the way from the station before. */
-  before?: VehicleMark;
+  before?: MarkedVehicles;
 }
 
 /** Metres from the station up to which a vehicle is drawn there, and up to which it is counted there. */
@@ -43,7 +43,7 @@ export function stripVehicles(
     .map((vehicle) => ({ vehicle, metres: metresBetween(place(station), place(vehicle)) }));
   const counted = heading.filter(({ metres }) => metres < COUNTED_AT_STOP).length;
 
-  const markOf = (drawn: typeof heading, count: number): VehicleMark | undefined => {
+  const markOf = (drawn: typeof heading, count: number): MarkedVehicles | undefined => {
     const top = drawn.at(-1);
     if (!top) return undefined;
     const isShortTurn = drawn.some(({ vehicle }) => tripIds.includes(String(vehicle.busGps)));
