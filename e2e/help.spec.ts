@@ -42,9 +42,9 @@ test('messages are read one by one and all at once', async ({ page, gateway }) =
   await page.mouse.move(180, 400);
   await expect(async () => {
     await page.mouse.wheel(0, 2000);
-    await expect(page.getByText('没有更多了')).toBeVisible({ timeout: 500 });
+    await expect(row(page, /2025年02月07日/)).toBeVisible({ timeout: 500 });
   }).toPass();
-  await expect(row(page, /2025年02月07日/)).toBeVisible();
+  await expect(page.getByText('没有更多了')).toBeVisible();
 });
 
 test('a notice has pictures of its own, on its card and under its text', async ({
