@@ -1,5 +1,6 @@
 import { useCallback, useState } from 'react';
 
+import { askPointsRules } from '@/api/askPointsRules';
 import type { Prize } from '@/api/missionRecords';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { ModelAd } from '@/components/adverts/ModelAd';
@@ -9,7 +10,6 @@ import { RulesHtmlModal } from '@/components/RulesHtmlModal';
 import { SignInPrizeModal } from '@/components/SignInPrizeModal';
 import { AdvertisingSpaceID } from '@/utils/enums';
 
-import { loadRules } from './loadMine';
 import type { Mine } from './Mine';
 import { PointsCard } from './PointsCard';
 import { signInToday } from './signInToday';
@@ -75,6 +75,6 @@ interface RulesProps {
 }
 
 function PointsRules({ known, onClose }: RulesProps) {
-  const rules = useLoad(useCallback(async () => known ?? loadRules(), [known]));
+  const rules = useLoad(useCallback(async () => known ?? askPointsRules(), [known]));
   return <RulesHtmlModal shareVisible closeShare={onClose} text={rules} />;
 }

@@ -1,10 +1,11 @@
 import { getUserInfo, noticeBadgeUser } from '@/api/account';
+import { askPointsRules } from '@/api/askPointsRules';
 import { findOrder } from '@/api/card';
 import { dataOf } from '@/api/dataOf';
 import { successOf } from '@/api/endpoint';
 import { getUserInvitationCode } from '@/api/invitations';
 import { getMissionGroupByWhite, QueryUserWhiteDto } from '@/api/missions';
-import { getListsignstatus, getmypoints, getQueryGjpointdesc } from '@/api/points';
+import { getListsignstatus, getmypoints } from '@/api/points';
 import { store } from '@/app/store';
 import { maySignInAgain } from '@/utils/maySignInAgain';
 
@@ -43,12 +44,6 @@ export async function askMaySignIn(): Promise<boolean> {
   return maySignInAgain(signIns?.[0]?.signTime);
 }
 
-/** Empty where there are none, nothing after a failure. */
-export async function loadRules(): Promise<string | undefined> {
-  const answer = await successOf(getQueryGjpointdesc());
-  return answer && (answer.data?.description ?? '');
-}
-
 /** What changes while the rider uses the app. The first call that fails ends it. */
 export async function loadMine(take: Take): Promise<void> {
   void loadStaffEntries(take);
@@ -57,7 +52,7 @@ export async function loadMine(take: Take): Promise<void> {
   await loadRating(take);
   void loadInvitation(take);
   take({ maySignIn: await askMaySignIn() });
-  const rules = await loadRules();
+  const rules = await askPointsRules();
   if (rules !== undefined) take({ rules });
 }
 

@@ -1,7 +1,8 @@
 import { Image, StyleSheet, View } from 'react-native';
 
+import { askPointsRules } from '@/api/askPointsRules';
 import { listIn, successOf } from '@/api/endpoint';
-import { getListpointlog, getQueryGjpointdesc, type PointsLogEntry } from '@/api/points';
+import { getListpointlog, type PointsLogEntry } from '@/api/points';
 import { imgs } from '@/assets/imgs';
 import { Icon } from '@/components/Icon';
 import { useExtra } from '@/components/loaded/useExtra';
@@ -18,11 +19,6 @@ import { looks } from '../parts/looks';
 import { useRulesSheet } from '../parts/useRulesSheet';
 
 const PAGE_SIZE = 999;
-
-async function loadRules(): Promise<string | undefined> {
-  const answer = await successOf(getQueryGjpointdesc());
-  return answer && (answer.data?.description ?? '');
-}
 
 async function loadLog(current: number): Promise<PointsLogEntry[] | undefined> {
   const answer = await successOf(getListpointlog({ page: { current, size: PAGE_SIZE } }));
@@ -53,7 +49,7 @@ export function IntegralDetails() {
     <Icon
       source={imgs.integral.rules}
       label="积分规则"
-      onPress={() => show(loadRules)}
+      onPress={() => show(askPointsRules)}
       width={s(62)}
       height={s(24)}
       style={styles.rules}
