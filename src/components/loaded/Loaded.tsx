@@ -8,8 +8,11 @@ import type { Loadable } from './useLoad';
 
 interface Props<T> {
   of: Loadable<T>;
-  /** What an answer without anything in it says; only a list is known to be empty by itself. */
-  none?: string;
+  /**
+   * What an answer without anything in it says; null where the content says so itself. Only a list is
+   * known to be empty without `isNone`.
+   */
+  none?: string | null;
   isNone?: (value: T) => boolean;
   /** For a part of a page. */
   small?: boolean;
@@ -23,5 +26,6 @@ export function Loaded<T>({ of, none, isNone = isEmptyList, small, children }: P
   const { now, reload } = of;
   if (now.state === 'loading') return <LoadingView />;
   if (now.state === 'failed') return <LoadFailure onReload={reload} small={small} />;
-  return isNone(now.value) ? <EmptyView title={none} small={small} /> : children(now.value);
+  const hasNothing = none !== null && isNone(now.value);
+  return hasNothing ? <EmptyView title={none} small={small} /> : children(now.value);
 }

@@ -80,7 +80,7 @@ export function HomePage() {
           )}
           {tab === TRIP && <TripPlanning getPosition={getPosition} />}
           {tab === FAVOURITES && (
-            <Loaded of={favourites} isNone={() => false} small>
+            <Loaded of={favourites} none={null} small>
               {(list) => <CollectionList collectionList={list} />}
             </Loaded>
           )}

@@ -46,7 +46,7 @@ export function SelectPassengersPage({ route }: ScreenProps<ChooserParams | unde
       footer={<BlueButton title="确认" onPress={confirm} style={styles.confirm} />}
     >
       {!!selResps && <Text style={look.title}>{`预约时间：${selResps}`}</Text>}
-      <Loaded of={saved} small isNone={() => false}>
+      <Loaded of={saved} small none={null}>
         {(passengers) => (
           <View style={look.card}>
             {passengers.map((passenger) => {

@@ -40,9 +40,6 @@ const weeklyPassBill: typeof passBill = (screen, ticketTypeNo, payType) => {
     : bill;
 };
 
-/** Without a pass on sale the card says so by its missing figures. */
-const never = () => false;
-
 /** Green travel: a weekly pass, a lottery for riding, and a medal for riding often. */
 export function GreePage() {
   const offer = usePassOffer(WEEKLY_PASS);
@@ -71,7 +68,8 @@ export function GreePage() {
   return (
     <CampaignPage theme={theme} scene={{ uri: imgs.greePage.dbj }} subtitle="低碳出行 绿色生活">
       <Panel title="绿色出行周卡">
-        <Loaded of={offer.pass} isNone={never} small>
+        {/* Without a pass on sale the card says so by its missing figures. */}
+        <Loaded of={offer.pass} none={null} small>
           {() => (
             <>
               <WeeklyTaskComponent

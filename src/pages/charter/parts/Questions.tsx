@@ -20,7 +20,7 @@ export function Questions() {
   const [opened, setOpened] = useState<CharterQuestion>();
   return (
     <ListGroup title="常见问题">
-      <Loaded of={questions} small isNone={() => false}>
+      <Loaded of={questions} small none={null}>
         {(list) =>
           list.map((question, index) => (
             <ListRow key={index} label={question.title} onPress={() => setOpened(question)} />

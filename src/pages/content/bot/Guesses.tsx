@@ -31,7 +31,7 @@ export const Guesses = ({ questions, onAsk, onNext }: Props) => (
         <Text style={looks.headerText}>换一换</Text>
       </Button>
     </View>
-    <Loaded of={questions} small isNone={() => false}>
+    <Loaded of={questions} small none={null}>
       {(all) =>
         all.map((question) => (
           <Button

@@ -37,7 +37,7 @@ export function FeatureSuggestDetailPage({
   return (
     <>
       <MyHeader title={TITLE} />
-      <Loaded of={texts} isNone={() => false}>
+      <Loaded of={texts} none={null}>
         {([feedback, reply]) => (
           <SheetBody>
             <Section title="我的反馈" time={feedback?.createTime} />

@@ -34,7 +34,7 @@ export function FeedbackForm({ draft, types, instructions, onSubmit }: Props) {
   return (
     <SheetBody>
       <Text style={looks.headline}>选择反馈类型</Text>
-      <Loaded of={types} small isNone={() => false}>
+      <Loaded of={types} small none={null}>
         {(all) => (
           <Chips
             filled

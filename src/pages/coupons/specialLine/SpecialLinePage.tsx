@@ -63,7 +63,7 @@ export function SpecialLinePage() {
       <View style={styles.content}>
         <AuthCard />
         <SectionTitle text="专线路线" />
-        <Loaded of={lines} isNone={() => false} small>
+        <Loaded of={lines} none={null} small>
           {(all) =>
             formatLineList(all).map((line, at) => (
               <LineCard key={at} line={line} onPress={() => openLine(line, all, taps.begin())} />

@@ -28,7 +28,7 @@ interface Props {
 /** Which day is due hangs on the days that are signed: without them nothing can be signed. */
 export const SignInCard = ({ group, signIns, onReload, onRules, onSignIn }: Props) => (
   <TaskCard title={group.groupName ?? ''} onRules={onRules}>
-    <Loaded of={{ now: signIns, reload: onReload }} isNone={() => false} small>
+    <Loaded of={{ now: signIns, reload: onReload }} none={null} small>
       {(signed) => <Days group={group} signed={signed} onSignIn={onSignIn} />}
     </Loaded>
   </TaskCard>

@@ -36,7 +36,7 @@ function List({ home, showsFavourites }: { home: VoiceHome; showsFavourites: boo
         <ScrollView key={`${showsFavourites}`} contentContainerStyle={styles.clear}>
           {load === 'failed' && <LoadFailure small onReload={home.retry} />}
           {showsFavourites ? (
-            <Loaded of={{ now: favourites, reload: home.retry }} isNone={() => false} small>
+            <Loaded of={{ now: favourites, reload: home.retry }} none={null} small>
               {(collectionList) => <CollectionList collectionList={collectionList} />}
             </Loaded>
           ) : (

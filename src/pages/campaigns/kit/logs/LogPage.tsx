@@ -29,9 +29,6 @@ interface Props<Entry> {
   children?: ReactNode;
 }
 
-/** The head stands over an empty list, too. */
-const hasOwnWords = () => false;
-
 /** What has happened to the rider in a campaign, one card for each entry. */
 export function LogPage<Entry>({ load, keeps, row, ...props }: Props<Entry>) {
   const log = useLoad(load);
@@ -39,7 +36,8 @@ export function LogPage<Entry>({ load, keeps, row, ...props }: Props<Entry>) {
     <Themed value={props.theme}>
       <View style={styles.page}>
         <MyHeader title={props.title} />
-        <Loaded of={log} isNone={hasOwnWords}>
+        {/* The head stands over an empty list, too. */}
+        <Loaded of={log} none={null}>
           {(entries) => (
             <>
               {props.head && <View style={styles.head}>{props.head(entries)}</View>}

@@ -24,8 +24,6 @@ export const partsOf =
     reload,
   });
 
-const never = () => false;
-
 /** A white card of a campaign's column. */
 export function Panel({ title, of, children }: Props) {
   const { accent, glow } = useTheme();
@@ -42,7 +40,7 @@ export function Panel({ title, of, children }: Props) {
         </View>
       )}
       {of ? (
-        <Loaded of={of} isNone={never} small>
+        <Loaded of={of} none={null} small>
           {() => children}
         </Loaded>
       ) : (

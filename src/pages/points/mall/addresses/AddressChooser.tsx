@@ -41,7 +41,7 @@ export function AddressChooser({ mall, book }: { mall: Mall; book: AddressBook }
       </Button>
       <Sheet visible={isOpen} title="选择地址" onRequestClose={closeAnd()} closeMark>
         <ScrollView role="radiogroup" aria-label="收货地址" style={styles.list}>
-          <Loaded of={{ now: list, reload: book.load }} isNone={() => false} small>
+          <Loaded of={{ now: list, reload: book.load }} none={null} small>
             {(addresses) =>
               addresses.map((address) => (
                 <AddressRow

@@ -31,7 +31,7 @@ export function InvitationRecord() {
       <View style={styles.page}>
         <RemoteImage source={{ uri: imgs.museum.irBg }} style={StyleSheet.absoluteFill} />
         <MyHeader title="邀请记录" />
-        <Loaded of={friends} isNone={() => false} small>
+        <Loaded of={friends} none={null} small>
           {(list) => <Invited friends={list} onRefresh={friends.reload} />}
         </Loaded>
       </View>
