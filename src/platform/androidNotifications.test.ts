@@ -13,9 +13,11 @@ jest.mock('react-native-notify-kit', () => ({
 const channel = { id: 'c', name: 'c', vibrationPattern: [300, 500], sound: 'default' };
 const notice: OngoingNotice = { id: 'a', title: '', body: '', count: '1', channel, data: {} };
 
-test('a service is stopped once, and the next one waits until it is gone', async () => {
+test('only a service that runs is stopped, once, and the next one waits until it is gone', async () => {
   jest.useFakeTimers();
   androidNotifications.register(() => {});
+  await androidNotifications.stopService();
+  expect(notifee.stopForegroundService).not.toHaveBeenCalled();
   await androidNotifications.startService(notice);
   const [run] = jest.mocked(notifee.registerForegroundService).mock.lastCall!;
   const onTaskEnd = jest.fn();

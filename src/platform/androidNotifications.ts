@@ -14,8 +14,6 @@ const look = {
 /** What a phone may take to end a service. It ends the app, too, when the next one starts before. */
 const STOPPING_MS = 500;
 
-/** At first one may be left over: an update of the app's code restarts the code alone. */
-let mayRun = true;
 /** The phone knows a running service by its first notice: one of the same id takes that one's place. */
 let serviceId: string | undefined;
 let runTask: ServiceTask = () => {};
@@ -59,7 +57,6 @@ export const androidNotifications: Notifications = {
       return runTask(notice);
     }
     serviceId = notice.id;
-    mayRun = true;
     await display(notice, { asForegroundService: true });
   },
 
@@ -78,8 +75,7 @@ export const androidNotifications: Notifications = {
 
   /** Where none runs, the phone would start one to stop it. */
   stopService() {
-    if (mayRun) stopped = stop();
-    mayRun = false;
+    if (serviceId) stopped = stop();
     serviceId = undefined;
     return stopped;
   },

@@ -3,6 +3,7 @@ import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex, hexToBytes } from '@noble/hashes/utils.js';
 
 import { toastUtil } from '@/components/overlay/toast';
+import { notifications } from '@/platform/notifications';
 import { phone } from '@/platform/standIn/phone';
 
 import { hotUpdatePrivateKey } from '../../../gateway/developmentKeys.json';
@@ -56,7 +57,10 @@ it('goes on without a service that fails or takes too long', async () => {
   expect(toasts).toEqual([]);
 });
 
-it('downloads a signed update, tells how far it is, and restarts', async () => {
+it('downloads a signed update, tells how far it is, and restarts without the old service', async () => {
+  const stopService = jest
+    .spyOn(notifications, 'stopService')
+    .mockImplementation(async () => expect(restarted()).toEqual([]));
   expect(await check(update)).toEqual({ hasUpdate: true, info: update });
   expect(toasts).toEqual([
     '发现有新版本更新!',
@@ -66,7 +70,7 @@ it('downloads a signed update, tells how far it is, and restarts', async () => {
     '正在更新:100%',
     '下载完毕，准备重启更新！',
   ]);
-  expect(restarted()).toHaveLength(1);
+  expect(stopService).toHaveBeenCalledTimes(1);
 });
 
 it.each([

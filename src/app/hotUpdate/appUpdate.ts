@@ -1,5 +1,6 @@
 import { toastUtil } from '@/components/overlay/toast';
 import { hotUpdate, onDownloadProgress, type UpdateInfo } from '@/platform/hotUpdate';
+import { notifications } from '@/platform/notifications';
 import { OS } from '@/platform/os';
 import { pause } from '@/utils/pause';
 import { withTimeout } from '@/utils/withTimeout';
@@ -68,6 +69,8 @@ export const appUpdate = {
       await checkPackage(version, info);
       toastUtil.success('下载完毕，准备重启更新！');
       await pause(NOTICE_MS);
+      // The phone would go on with a service that the new code knows nothing of.
+      await notifications.stopService();
       await hotUpdate.switchTo(version);
     } catch (error) {
       toastUtil.fail(`更新失败:${messageOf(error)}`);

@@ -24,7 +24,6 @@ export async function startReminder(): Promise<void> {
   await forgetLastRun();
   notifications.register(reminderServiceTask);
   eventBus.addListener('setWarning', (request) => void bookReminder(request).catch(giveUpReminder));
-  void notifications.stopService().catch((error: unknown) => console.warn('No service', error));
 }
 
 /** Shows the ongoing notice of a reminder; the reminder itself starts with it. */
