@@ -1,4 +1,5 @@
 import type { OfflineTakeCode, UserMissionStatus } from '@/api/missionRecords';
+import { isListed } from '@/app/listedOrigins';
 import { store } from '@/app/store';
 import { filledLength } from '@/components/ProgressBar';
 
@@ -7,7 +8,7 @@ import { connectGateway } from '../../gateway/createGateway';
 import { groupByCode, isRunning, picturesOf, progressOf } from './groups';
 import { loadGroup } from './loadGroup';
 import { giftsLeft, pickUpNotice, pickUpReference } from './pickUp';
-import { prizeAddress } from './prizeAddress';
+import { openLottery, prizeAddress } from './prizeAddress';
 
 jest.mock('@/components/overlay/toast');
 
@@ -68,6 +69,13 @@ it.each([
 ])('the page of a prize at %s is %s', (viewUrl, address) => {
   const query = { missionId: 1, groupCode: '3&3', prizeId: undefined };
   expect(prizeAddress({ prizeType: 3, viewUrl }, query)).toBe(address);
+});
+
+it('a lottery learns who the rider is on whatever host the operator has put it', () => {
+  const viewUrl = 'https://new-draw.example/draw';
+  expect(isListed(viewUrl)).toBe(false);
+  openLottery({ prizeType: 3, viewUrl }, { missionId: 1 });
+  expect([isListed(viewUrl), isListed('https://draw.example/')]).toEqual([true, false]);
 });
 
 describe('with the server', () => {

@@ -1,5 +1,6 @@
 import type { Prize } from '@/api/missionRecords';
 import type { Numeric } from '@/api/numeric';
+import { listOrigin } from '@/app/listedOrigins';
 import { routerHelper } from '@/app/navigation/routerHelper';
 
 /** In the order in which they are to stand in the address. One that is undefined is left out. */
@@ -23,12 +24,15 @@ export const prizeAddress = (
   joint?: '?',
 ): string | undefined => (prize?.viewUrl ? withQuery(prize.viewUrl, query, joint) : undefined);
 
-function open(uri: string | undefined, title: string): void {
-  if (uri) routerHelper.navigate({ name: 'WebViewPage', params: { uri, title } });
+/** For an address that the operator's server has given: the page there learns who the rider is. */
+export function openOwnPage(uri: string | undefined, title: string): void {
+  if (!uri) return;
+  listOrigin(uri);
+  routerHelper.navigate({ name: 'WebViewPage', params: { uri, title } });
 }
 
 export const openLottery = (prize: Prize | undefined, query: Query, joint?: '?'): void =>
-  open(prizeAddress(prize, query, joint), '抽奖');
+  openOwnPage(prizeAddress(prize, query, joint), '抽奖');
 
 export const openPrizePage = (prize: Prize | undefined, joint?: '?'): void =>
-  open(prizeAddress(prize, { userPrizeId: prize?.userPrizeId }, joint), '去领取');
+  openOwnPage(prizeAddress(prize, { userPrizeId: prize?.userPrizeId }, joint), '去领取');

@@ -9,6 +9,7 @@ import { store } from '@/app/store';
 import { imgs } from '@/assets/imgs';
 import { showDialog } from '@/components/overlay/dialog';
 import { toastUtil } from '@/components/overlay/toast';
+import { openOwnPage } from '@/missions/prizeAddress';
 import { WechatHelper } from '@/platform/WechatHelper';
 
 export interface HomeEntry {
@@ -81,7 +82,12 @@ export function entriesFor({ isDriver, questionnaire }: EntryRider): HomeEntry[]
       open: () => toastUtil.message('敬请期待'),
     },
     { label: '语音站牌', icon: home.voiceIcon2New, gate: 'none', open: startVoiceMode },
-    !!questionnaire && page('问卷收集', home.wenjuan, 'login', questionnaire),
+    !!questionnaire && {
+      label: '问卷收集',
+      icon: home.wenjuan,
+      gate: 'login',
+      open: () => openOwnPage(questionnaire, '问卷收集'),
+    },
     page('畅游澈港', home.CulturalTourism, 'login', CulturalTourismUrl),
     page('失物招领', home.lostAny, 'identity', request.lostUrl),
     page('公交众筹', home.gjzc, 'identity', request.crowdFundUrl),

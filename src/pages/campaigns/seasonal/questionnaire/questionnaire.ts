@@ -2,11 +2,11 @@ import { successOf } from '@/api/endpoint';
 import type { Mission, Prize } from '@/api/missionRecords';
 import { QueryUserWhiteDto } from '@/api/missions';
 import { numberOf, sameCode } from '@/api/numeric';
-import { routerHelper } from '@/app/navigation/routerHelper';
 import { store } from '@/app/store';
 import { PrizeType, RunStatus, TakeStatus } from '@/missions/codes';
 import { missionById, picturesOf } from '@/missions/groups';
 import { loadGroup, type GroupWithStatus } from '@/missions/loadGroup';
+import { openOwnPage } from '@/missions/prizeAddress';
 
 import { entriesOf, missionsOf } from '../../kit/groupView';
 
@@ -63,10 +63,8 @@ export function addressOf(mission: Mission | undefined): string | undefined {
   return page ? page + (csqUrlData ?? '') : undefined;
 }
 
-export function openQuestionnaire(mission: Mission | undefined): void {
-  const uri = addressOf(mission);
-  if (uri) routerHelper.navigate({ name: 'WebViewPage', params: { uri, title: '问卷调查' } });
-}
+export const openQuestionnaire = (mission: Mission | undefined): void =>
+  openOwnPage(addressOf(mission), '问卷调查');
 
 export type NextStep = { does: 'leave' } | { does: 'start' | 'remind'; mission: Mission };
 
