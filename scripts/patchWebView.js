@@ -30,6 +30,10 @@ const chromeClient = path.join(
   'android/src/main/java/com/reactnativecommunity/webview/RNCWebChromeClient.java',
 );
 
+/** An install that runs no scripts leaves the library as it comes. */
+const isCaptureDenied = (source = readFileSync(chromeClient, 'utf8')) =>
+  METHOD.exec(source)?.[2] === DENIAL;
+
 if (require.main === module) {
   const patched = withoutCapture(readFileSync(chromeClient, 'utf8'));
   // Another copy of the project may share the old file.
@@ -37,4 +41,4 @@ if (require.main === module) {
   renameSync(`${chromeClient}.new`, chromeClient);
 }
 
-module.exports = { chromeClient, withoutCapture };
+module.exports = { chromeClient, isCaptureDenied, withoutCapture };

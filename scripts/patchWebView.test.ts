@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 
-import { chromeClient, withoutCapture } from './patchWebView';
+import { chromeClient, isCaptureDenied, withoutCapture } from './patchWebView';
 
 test('no page may film or record, and a library that answers in another way is not passed over', () => {
   const patched = withoutCapture(readFileSync(chromeClient, 'utf8'));
@@ -8,6 +8,10 @@ test('no page may film or record, and a library that answers in another way is n
     /void onPermissionRequest\(final PermissionRequest request\) \{\n *request\.deny\(\);\n {4}\}\n/,
   );
   expect(withoutCapture(patched)).toBe(patched);
+  expect(isCaptureDenied()).toBe(true);
   const changed = patched.replace('request.deny()', 'request.grant(request.getResources())');
-  for (const source of [changed, '']) expect(() => withoutCapture(source)).toThrow('has changed');
+  for (const source of [changed, '']) {
+    expect(() => withoutCapture(source)).toThrow('has changed');
+    expect(isCaptureDenied(source)).toBe(false);
+  }
 });

@@ -16,7 +16,8 @@ function prebuild(...options: string[]): void {
 }
 
 beforeAll(() => {
-  for (const part of ['app.json', 'package.json', 'scripts', 'src/assets/app']) {
+  const parts = ['app.json', 'package.json', 'scripts', 'src/assets/app', 'src/app/settings'];
+  for (const part of parts) {
     cpSync(path.join(root, part), path.join(project, part), { recursive: true });
   }
   symlinkSync(path.join(root, 'node_modules'), path.join(project, 'node_modules'));
@@ -30,6 +31,16 @@ test('only a development build for Android is signed with the key that everybody
   expect(debug).toContain('signingConfig signingConfigs.debug');
   expect(release).toContain('proguardFiles');
   expect(release).not.toContain('signingConfig');
+});
+
+test('each release bundles its own settings, whatever Gradle still has', () => {
+  expect(written(BUILD_FILE)).toMatch(/'createBundle'.*\n *outputs\.upToDateWhen \{ false \}/);
+});
+
+test('the pay apps find back from the shop to an iPhone', () => {
+  const addresses = written('ios/app/Info.plist').split('<key>CFBundleURLTypes</key>')[1];
+  expect(addresses).toContain('<string>chegangxingpay</string>');
+  expect(addresses).toContain('<string>app.shop.example</string>');
 });
 
 test('reminders sound in the background, and Android allows no playback that nothing uses', () => {

@@ -1,9 +1,9 @@
 /** Keys, and the two groups that hold nothing else. */
 const SECRET = /key|secret|^amap\./i;
 
-/** Whom riders call, whose app this is, as whom it speaks to other apps, and where these lead back to. */
+/** Whom riders call, whose app this is, as whom it speaks to other apps, where these lead back to, and which city it is in. */
 const IDENTITY =
-  /^hotlines\.(campaign|payment|.*number)$|^(icpFiling|wechatAppId|alipayAuthRequest)$|miniProgramId$|^advertising\.|PayCallbackUrl$/i;
+  /^hotlines\.(campaign|payment|.*number)$|^(icpFiling|wechatAppId|alipayAuthRequest)$|miniProgramId$|^advertising\.|PayCallbackUrl$|^(cityCentre|homeDefaultPoint)\./i;
 
 /** Every value of the settings with its dotted path. */
 const valuesOf = (settings, prefix = '') =>

@@ -1,6 +1,7 @@
 const fs = require('node:fs');
 const path = require('node:path');
 
+const { isCaptureDenied } = require('./patchWebView');
 const { releaseFaults } = require('./releaseFaults');
 
 const development = path.join(__dirname, '../src/app/settings/development.json');
@@ -36,6 +37,11 @@ function refuseUnfitRelease({ dev, platform }) {
   if (!named) {
     throw new Error(
       'A release for phones needs its own settings: APP_SETTINGS=/path/to/settings.json',
+    );
+  }
+  if (!isCaptureDenied()) {
+    throw new Error(
+      'Web pages could film riders, as the install ran no scripts: node scripts/patchWebView.js',
     );
   }
   const faults = releaseFaults(read(named), read(development));

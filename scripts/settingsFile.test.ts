@@ -4,14 +4,18 @@ import path from 'node:path';
 
 import development from '../src/app/settings/development.json';
 
+import { isCaptureDenied } from './patchWebView';
 import { refuseUnfitRelease } from './settingsFile';
+
+jest.mock('./patchWebView', () => ({ isCaptureDenied: jest.fn(() => true) }));
 
 const folder = mkdtempSync(path.join(tmpdir(), 'settings-'));
 afterAll(() => rmSync(folder, { recursive: true }));
 afterEach(() => delete process.env.APP_SETTINGS);
 
-/** Development's settings with an operator's addresses and texts. */
+/** Development's settings with an operator's addresses, texts and places. */
 const own = JSON.parse(JSON.stringify(development), (_, value: unknown) => {
+  if (typeof value === 'number') return value + 1;
   if (typeof value !== 'string') return value;
   return value.startsWith('/') ? `https://city.example${value}` : `own-${value}`;
 }) as typeof development;
@@ -36,6 +40,11 @@ test('a release goes out with settings of its own', () => {
   expect(releaseWith(own)).not.toThrow();
 });
 
+test('no release goes out whose web pages may film riders', () => {
+  jest.mocked(isCaptureDenied).mockReturnValueOnce(false);
+  expect(releaseWith(own)).toThrow('patchWebView');
+});
+
 test.each([
   ['gateway', { gateway: 'http://city.example' }],
   ['chatServer', { chatServer: 'city.example/chat/' }],
@@ -55,6 +64,8 @@ test.each([
   ['operatorMiniProgramId', { operatorMiniProgramId: development.operatorMiniProgramId }],
   ['rideHailing.miniProgramId', { rideHailing: development.rideHailing }],
   ['advertising.android', { advertising: development.advertising }],
+  ['cityCentre.latitude', { cityCentre: development.cityCentre }],
+  ['homeDefaultPoint.longitude', { homeDefaultPoint: development.homeDefaultPoint }],
 ])('a release is refused for its %s', (name, change) => {
   expect(releaseWith({ ...own, ...change })).toThrow(`\n  ${name} is `);
 });

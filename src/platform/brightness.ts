@@ -7,7 +7,7 @@ interface BrightnessModule {
 
 const own = NativeModules.BrightnessModule as BrightnessModule | undefined;
 
-/** How bright the app's window is, from 0 to 1. The phone's own setting stays as it is. */
+/** From 0 to 1. On Android only the app's window changes; an iPhone has one brightness for all. */
 export function setBrightness(level: number): void {
   if (own) own.setBrightnessLevel(level);
   else setBrightnessAsync(level).catch((error) => console.warn('The brightness stays', error));
