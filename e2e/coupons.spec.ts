@@ -126,13 +126,40 @@ test('a coupon advert shows three, lists all, and learns of a grab there', async
   await expect(row(page, /^港湾超市.*可领0张/)).toBeDisabled();
 });
 
-test('a company’s coupon is grabbed once, and only the server’s yes counts', async ({
+test('an advert’s banner waits for no coupon, and each tap on a coupon is sent', async ({
   page,
   gateway,
 }) => {
+  const detail = '/market/market/getAdvDetail';
+  gateway.next(detail, { delay: 4000 });
+  await page.goto('/');
+  await page.getByRole('tab', { name: '我的' }).waitFor();
+  const advert = { id: 1, coverImgContent: '/images/CouponAdsPage.png' };
+  gateway.always('/market/market/queryAdvertByLocation', {
+    data: { contentType: 1, advertGroupVos: [{ ...advert, material: { advertName: '满减专区' } }] },
+  });
+  const target: Target = { name: 'CouponAdsPage', params: { advId: 4 } };
+  await page.evaluate((opened) => window.router.navigateForAPI(opened), target);
+  await expect(button(page, '满减专区').filter({ visible: true })).toBeVisible();
+  await expect(row(page, /^港湾超市/)).toHaveCount(0);
+
+  await row(page, /^港湾超市/).waitFor();
+  gateway.always(detail, { dropped: true });
+  await grab(page, /^港湾超市/);
+  await grab(page, /^港湾超市/);
+  await row(page, /^港湾超市/).click();
+  await says(page, '已达领取上限');
+});
+
+test('a company’s coupon waits for no other, and only the server’s yes counts', async ({
+  page,
+  gateway,
+}) => {
+  gateway.next('/market/market/getIssueApp', { until: new Promise(() => {}) });
   await openScreen(page, gateway, { name: 'CouponsActivityPage2' });
-  await expect(page.getByText('8.5折')).toBeVisible();
-  const take = button(page, '立即领取，汽车保养');
+  // Long before the other one is given up.
+  await expect(page.getByText('8.5折')).toBeVisible({ timeout: 8000 });
+  const take = button(page, '立即领取，旅游包车');
   gateway.next('/market/market/getCouponRush', { code: '6006' });
   const answered = page.waitForResponse(/getCouponRush/);
   await take.click();
@@ -164,6 +191,20 @@ for (const [name, path, shown] of [
     await expect(row(page, shown)).toBeVisible();
   });
 }
+
+test('a pass that was bought is at hand though its missions can’t be loaded', async ({
+  page,
+  gateway,
+}) => {
+  gateway.always('/ewm-ticket/dayTicket/queryUserIsBuyTicketOrder', {
+    data: { buyTicketOrderState: '0' },
+  });
+  gateway.always('/market/market/getMissionGroup', { dropped: true });
+  await openScreen(page, gateway, { name: 'DoubleBusPage' });
+  await expect(page.getByText('加载失败')).toBeVisible();
+  await goTo(page, '查看畅行包');
+  await expect(page.getByText('您还没有电子客票哦')).toBeVisible();
+});
 
 test('the points centre counts coupons and tickets, and its banner leads to the activities', async ({
   page,

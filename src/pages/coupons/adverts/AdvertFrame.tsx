@@ -13,18 +13,23 @@ import { SmallPrint } from '../shared/SmallPrint';
 
 interface FrameProps<T> {
   title?: string | null;
+  /** Stands above what is loaded, and waits for none of it. */
+  top?: ReactNode;
   of: Loadable<T>;
   isNone: (value: T) => boolean;
   children: (value: T) => ReactNode;
 }
 
 /** The screen around an advert. Each block in it keeps its own distance from the one above. */
-export const AdvertFrame = <T,>({ title, of, isNone, children }: FrameProps<T>) => (
+export const AdvertFrame = <T,>({ title, top, of, isNone, children }: FrameProps<T>) => (
   <View style={styles.page}>
     <MyHeader title={title ?? ''} style={styles.header} />
-    <Loaded of={of} isNone={isNone}>
-      {(value) => <ScrollView contentContainerStyle={styles.content}>{children(value)}</ScrollView>}
-    </Loaded>
+    <ScrollView contentContainerStyle={styles.content}>
+      {top}
+      <Loaded of={of} isNone={isNone} small>
+        {children}
+      </Loaded>
+    </ScrollView>
   </View>
 );
 

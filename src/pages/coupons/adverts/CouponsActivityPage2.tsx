@@ -19,35 +19,36 @@ import { PictureBox } from '../shared/PictureBox';
 
 import { AdvertFrame, RulesBox } from './AdvertFrame';
 
+const askIssue = (activityNo: string) => async (): Promise<CouponIssue | null | undefined> => {
+  const answer = await successOf(getIssueApp({ activityNo }));
+  return answer && (answer.data ?? null);
+};
+
 const SLOTS = [
-  { activityNo: 'AC165077280841933209620230425', logo: 'changAnIcon', picture: 'CNcar' },
-  { activityNo: 'AC165077299492744806420230425', logo: 'busIcon', picture: 'bus' },
+  { load: askIssue('AC165077280841933209620230425'), logo: 'changAnIcon', picture: 'CNcar' },
+  { load: askIssue('AC165077299492744806420230425'), logo: 'busIcon', picture: 'bus' },
 ] as const;
 
 /** This endpoint counts a discount in finer steps than the others. */
 const SCALE_UNIT = 100;
 
-/** In the order of their slots. One that fails alone is left out. */
-async function loadIssues(): Promise<(CouponIssue | null | undefined)[] | undefined> {
-  const asking = SLOTS.map(({ activityNo }) => successOf(getIssueApp({ activityNo })));
-  const answers = await Promise.all(asking);
-  return answers.some(Boolean) ? answers.map((answer) => answer?.data) : undefined;
-}
-
-/** Two fixed coupons, each of its own company. */
+/** Two fixed coupons, each of its own company. One that fails alone is left out. */
 export function CouponsActivityPage2() {
-  const issues = useLoad(loadIssues);
+  const loads = [useLoad(SLOTS[0].load), useLoad(SLOTS[1].load)] as const;
+  const issues = loads.map(({ now }) => (now.state === 'there' ? now.value : undefined));
+  const find = (state: string) => loads.find(({ now }) => now.state === state);
+  const { now } = find('there') ?? find('loading') ?? loads[0];
   return (
     <AdvertFrame
       title="活动主页"
-      of={issues}
-      isNone={(loaded) => !loaded.some((issue) => issue?.activityName)}
+      of={{ now, reload: () => loads.forEach(({ reload }) => void reload()) }}
+      isNone={() => !find('loading') && !issues.some((issue) => issue?.activityName)}
     >
-      {(loaded) =>
-        SLOTS.map((slot, at) => {
-          const issue = loaded[at];
+      {() =>
+        SLOTS.map(({ logo, picture }, at) => {
+          const issue = issues[at];
           return issue?.activityName ? (
-            <CompanyIssue key={slot.activityNo} issue={issue} {...slot} />
+            <CompanyIssue key={logo} {...{ issue, logo, picture }} />
           ) : null;
         })
       }
@@ -55,7 +56,7 @@ export function CouponsActivityPage2() {
   );
 }
 
-type CompanyProps = Omit<(typeof SLOTS)[number], 'activityNo'> & { issue: CouponIssue };
+type CompanyProps = Omit<(typeof SLOTS)[number], 'load'> & { issue: CouponIssue };
 
 function CompanyIssue({ issue, logo, picture }: CompanyProps) {
   return (

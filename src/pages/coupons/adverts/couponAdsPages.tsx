@@ -61,18 +61,20 @@ export function CouponAdsPage({ route }: ScreenProps<CouponsRoutes['CouponAdsPag
   return (
     <AdvertFrame
       title={advert.now.state === 'there' ? advert.now.value.detail.advName : ''}
+      top={
+        hasBanner && (
+          <BannerAd
+            locationId={AdvertisingSpaceID.couponBanner}
+            styles={BANNER}
+            onFeedAdClose={() => setHasBanner(false)}
+          />
+        )
+      }
       of={advert}
       isNone={({ detail }) => detail.advId == null}
     >
       {(shown) => (
         <>
-          {hasBanner && (
-            <BannerAd
-              locationId={AdvertisingSpaceID.couponBanner}
-              styles={BANNER}
-              onFeedAdClose={() => setHasBanner(false)}
-            />
-          )}
           <AdvertPicture picture={fitted(shown.detail.bannerImg, s(345))} />
           {shown.issues.length > 0 && <Heading advert={shown} />}
           <Rows issues={shown.issues.slice(0, SHOWN)} grab={grab} />

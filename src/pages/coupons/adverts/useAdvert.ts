@@ -1,8 +1,11 @@
+import { useState } from 'react';
+
 import type { ActivityCouponCard } from '@/api/coupons';
+import { successOf } from '@/api/endpoint';
 import type { ResponseEnvelope } from '@/api/envelope';
 import type { Numeric } from '@/api/numeric';
 import { useScreenLife } from '@/app/useScreenLife';
-import { useDeeds } from '@/missions/useDeeds';
+import { useLoad } from '@/components/loaded/useLoad';
 
 import type { Advert } from './advert';
 
@@ -13,14 +16,14 @@ export type Grab = (
 
 /** What the page of an advert shows, and the way to one of its coupons. The first `load` holds for good. */
 export function useAdvert(load: () => Promise<Advert | undefined>) {
-  const { justDone, ...advert } = useDeeds(load);
+  const [first] = useState(() => load);
+  const advert = useLoad(first);
   const screen = useScreenLife();
 
   const grab: Grab = async ({ issueAppId }, send) => {
     const advId = advert.now.state === 'there' ? advert.now.value.detail.advId : undefined;
     if (advId == null) return;
-    const taking = justDone.once(`take ${issueAppId}`, () => send({ issueAppId, advId }));
-    if (!(await screen.answer(taking))) return;
+    if (!(await screen.answer(successOf(send({ issueAppId, advId }))))) return;
     screen.ask({
       title: '领取成功',
       content: '去【我的】-【优惠券】使用',

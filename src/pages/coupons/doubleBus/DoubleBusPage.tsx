@@ -52,8 +52,9 @@ export function DoubleBusPage() {
   const [isBuying, setIsBuying] = useState(false);
   const { ground, scrolling } = useHeaderGround(colors.primary);
   const pictures = imgs.doubleBus;
+  const group: Group = now.state === 'there' ? now.value.group : {};
 
-  const openSheet = (group: Group) =>
+  const openSheet = () =>
     isRunning(group) ? setIsBuying(true) : toastUtil.message('当前不在活动时间范围内');
 
   return (
@@ -73,27 +74,19 @@ export function DoubleBusPage() {
         <RemoteImage source={pictures.bj} style={styles.ground} />
         <Mark source={pictures.title} width={s(300)} height={s(84)} />
         <Mark source={pictures.people} width={s(200)} height={s(60)} />
-        {now.state === 'there' ? (
+        <PassBlock group={group} offer={pass.offer} onBuy={openSheet} />
+        <RibbonPanel title="畅行任务" picture={pictures.progress_title}>
+          <Loaded of={missions} small>
+            {(loaded) => <MissionCards {...loaded} act={act} />}
+          </Loaded>
+        </RibbonPanel>
+        {now.state === 'there' && (
           <>
-            <PassBlock
-              group={now.value.group}
-              offer={pass.offer}
-              onBuy={() => openSheet(now.value.group)}
-            />
-            <RibbonPanel title="畅行任务" picture={pictures.progress_title}>
-              <MissionCards {...now.value} act={act} />
-            </RibbonPanel>
             <GroupPrize status={now.value.status} act={act} />
             <RibbonPanel title="活动规则" picture={pictures.rule_title}>
-              <WebViewHtmlView content={now.value.group.groupRoleDesc || '<p></p>'} keepsPictures />
+              <WebViewHtmlView content={group.groupRoleDesc || '<p></p>'} keepsPictures />
             </RibbonPanel>
           </>
-        ) : (
-          <RibbonPanel title="畅行任务" picture={pictures.progress_title}>
-            <Loaded of={missions} small>
-              {() => null}
-            </Loaded>
-          </RibbonPanel>
         )}
         <Mark source={pictures.bridge} width={s(375)} height={s(120)} />
       </ScrollView>

@@ -78,6 +78,7 @@ describe('on its screen', () => {
     gateway.next(TAKE, { code: '6006' });
     void special.takeCoupon();
     await pass();
+    expect(gateway.requests.at(-1)?.path).toBe(TAKE);
     expect(success).not.toHaveBeenCalled();
     expect(currentLayers().filter(({ label }) => label)).toEqual([]);
 

@@ -102,8 +102,9 @@ export class SpecialLine {
       // The rider can ride on it even where the question below fails.
       this.view.set({ couponFreeState: FreeCoupon.unused });
     } catch (failure) {
+      if (wasRefused(failure)) return;
       // Without an answer the coupon may have been taken: none is asked for until that is known.
-      if (!wasRefused(failure)) this.view.set({ couponFreeState: FreeCoupon.unknown });
+      this.view.set({ couponFreeState: FreeCoupon.unknown });
     }
     await this.queryCouponState();
   }
