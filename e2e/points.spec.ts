@@ -30,6 +30,25 @@ test('a sign-in raises the points and shows in their log', async ({ page, gatewa
   await shows(page, '125');
 });
 
+test('the hotline keeps its place while the cards are read', async ({ page }) => {
+  await openTab(page);
+  const hotline = button(page, '客服热线');
+  const place = await hotline.boundingBox();
+  await page.mouse.move(180, 400);
+  await page.mouse.wheel(0, 200);
+  await expect(button(page, '余额36.50元')).not.toBeInViewport();
+  expect(await hotline.boundingBox()).toEqual(place);
+});
+
+test('the rules of the points open while they load', async ({ page, gateway }) => {
+  gateway.next('/market/market/queryGjpointdesc', { delay: 4000 });
+  await openScreen(page, gateway, { name: 'IntegralDetails' });
+  await button(page, '积分规则').click();
+  await expect(page.getByRole('dialog').getByText('正在加载..')).toBeVisible();
+  await expect(page.getByRole('dialog').getByText('正在加载..')).toBeHidden();
+  expect(sentTo(gateway, 'queryGjpointdesc')).toHaveLength(1);
+});
+
 test('two videos earn the prize of the day; one that is closed early earns nothing', async ({
   page,
 }) => {

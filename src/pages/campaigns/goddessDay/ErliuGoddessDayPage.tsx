@@ -34,9 +34,7 @@ import { theme } from './theme';
 
 const HOTLINES = [{ ...campaignLine, topic: '服务时间', caption: '活动热线' }];
 
-const hotline = (isAside: boolean) => (
-  <Hotline title="活动热线" picture={imgs.common.hdrx_tips} lines={HOTLINES} isAside={isAside} />
-);
+const hotline = <Hotline title="活动热线" picture={imgs.common.hdrx_tips} lines={HOTLINES} />;
 
 function WindowPanel({ of, group }: { of: Loadable<unknown>; group?: Group }) {
   const days = [group?.actStartTime, group?.actEndTime].map((time) =>

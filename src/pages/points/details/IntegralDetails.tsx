@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
 import { askPointsRules } from '@/api/askPointsRules';
@@ -6,17 +7,18 @@ import { getListpointlog, type PointsLogEntry } from '@/api/points';
 import { imgs } from '@/assets/imgs';
 import { Icon } from '@/components/Icon';
 import { useExtra } from '@/components/loaded/useExtra';
+import { useLoad } from '@/components/loaded/useLoad';
 import { Mark } from '@/components/Mark';
 import { MyHeader } from '@/components/MyHeader';
 import { PagedList } from '@/components/paging/PagedList';
 import { usePages } from '@/components/paging/usePages';
+import { RulesHtmlModal } from '@/components/RulesHtmlModal';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
 import { loadPoints } from '../loadPoints';
 import { looks } from '../parts/looks';
-import { useRulesSheet } from '../parts/useRulesSheet';
 
 const PAGE_SIZE = 999;
 
@@ -39,7 +41,8 @@ const renderEntry = ({ des, modifyTime, points }: PointsLogEntry) => (
 /** The rider's points, and where they have come from and gone. */
 export function IntegralDetails() {
   const [myPoints, reloadPoints] = useExtra(loadPoints, undefined);
-  const { show, sheet } = useRulesSheet();
+  const rules = useLoad(askPointsRules);
+  const [showsRules, setShowsRules] = useState(false);
   const log = usePages(loadLog, { pageSize: PAGE_SIZE });
   // The log tells why the points are what they are: both are asked for together.
   const reload = async () => void (await Promise.all([reloadPoints(), log.reload()]));
@@ -49,7 +52,7 @@ export function IntegralDetails() {
     <Icon
       source={imgs.integral.rules}
       label="积分规则"
-      onPress={() => show(askPointsRules)}
+      onPress={() => setShowsRules(true)}
       width={s(62)}
       height={s(24)}
       style={styles.rules}
@@ -76,7 +79,11 @@ export function IntegralDetails() {
           renderRow={renderEntry}
         />
       </View>
-      {sheet}
+      <RulesHtmlModal
+        shareVisible={showsRules}
+        closeShare={() => setShowsRules(false)}
+        text={rules}
+      />
     </View>
   );
 }

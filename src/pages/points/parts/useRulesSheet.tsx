@@ -4,7 +4,7 @@ import { RulesHtmlModal } from '@/components/RulesHtmlModal';
 import { useLatest } from '@/utils/latest';
 
 /** `show` loads rules, as HTML, and opens them on the `sheet`, unless the rider has left meanwhile. */
-export function useRulesSheet(inView = true) {
+export function useRulesSheet(inView: boolean) {
   const [rules, setRules] = useState<string>();
   const latest = useLatest();
   if (!inView && rules !== undefined) setRules(undefined);

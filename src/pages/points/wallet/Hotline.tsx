@@ -10,17 +10,10 @@ interface Props {
   title?: string;
   picture?: number;
   lines?: PhoneLine[];
-  /** It makes room for what is read below it: only its edge stays in view. */
-  isAside?: boolean;
 }
 
 /** A button at the edge of the screen, and the numbers that it shows. */
-export function Hotline({
-  title = '客服热线',
-  picture = imgs.common.kfrx_tips,
-  lines,
-  isAside,
-}: Props) {
+export function Hotline({ title = '客服热线', picture = imgs.common.kfrx_tips, lines }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
   return (
@@ -31,14 +24,11 @@ export function Hotline({
         onPress={() => setIsOpen(true)}
         width={s(71)}
         height={s(82)}
-        style={[styles.button, isAside && styles.aside]}
+        style={styles.button}
       />
       <HotlineModal modalVisible={isOpen} closeFun={close} title={title} lines={lines} />
     </>
   );
 }
 
-const styles = StyleSheet.create({
-  button: { position: 'absolute', top: s(500), right: 0 },
-  aside: { right: -s(48) },
-});
+const styles = StyleSheet.create({ button: { position: 'absolute', top: s(500), right: 0 } });

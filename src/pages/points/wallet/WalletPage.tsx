@@ -1,11 +1,5 @@
 import { useState } from 'react';
-import {
-  ScrollView,
-  StyleSheet,
-  View,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-} from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { successOf } from '@/api/endpoint';
 import { getMissionGroup } from '@/api/missions';
@@ -40,9 +34,6 @@ import { useSignIn } from './useSignIn';
 import { useWallet } from './useWallet';
 import { GroupCode } from './Wallet';
 
-/** Scrolled by less, the cards are still at their top or end. */
-const EDGE = s(12);
-
 async function loadGroupRules(groupCode: number): Promise<string | undefined> {
   const answer = await successOf(getMissionGroup({ groupCode }));
   return answer && (answer.data?.groupRoleDesc ?? '');
@@ -58,17 +49,10 @@ export function WalletPage({ isSelected }: { isSelected: boolean }) {
   const { signIn, dialogs: signInDialogs } = useSignIn(wallet);
   const task = useDayTask(wallet, inView);
   const [isSharing, setIsSharing] = useState(false);
-  /** Neither at the top nor at the end of the cards. */
-  const [isReading, setIsReading] = useState(false);
 
   const { tasks, dayTask, goddessDay, signInGroup } = state;
   const hasTasks = tasks === 'loaded' || tasks === 'failed';
   const dayMission = state.videoPlacement && dayTask.missionList?.[0];
-  const watchScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
-    const below = contentSize.height - layoutMeasurement.height - contentOffset.y;
-    setIsReading(contentOffset.y > EDGE && below > EDGE);
-  };
   const closeShare = () => {
     setIsSharing(false);
     void wallet.reloadAll();
@@ -81,11 +65,7 @@ export function WalletPage({ isSelected }: { isSelected: boolean }) {
         leftView={null}
         rightView={hasTasks && <ShareButton onPress={() => setIsSharing(true)} />}
       />
-      <ScrollView
-        contentContainerStyle={styles.cards}
-        onScroll={watchScroll}
-        scrollEventThrottle={100}
-      >
+      <ScrollView contentContainerStyle={styles.cards}>
         <BalanceCard money={state.money} />
         <CountsBar {...state} />
         <ClosableBanner locationId={AdvertisingSpaceID.cxbBanner} height={80} />
@@ -125,7 +105,7 @@ export function WalletPage({ isSelected }: { isSelected: boolean }) {
         {hasTasks && <MallCard goods={state.goods} onRules={rulesOf(GroupCode.mallRules)} />}
         {hasTasks && <HistoryRow />}
       </ScrollView>
-      <Hotline isAside={isReading || tasks === 'failed'} />
+      <Hotline />
       {rulesSheet}
       {signInDialogs}
       <SignInPrizeModal

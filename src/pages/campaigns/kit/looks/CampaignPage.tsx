@@ -26,8 +26,8 @@ interface Props<Data> {
   isNone?: (data: Data) => boolean;
   rightView?: ReactNode;
   onPressBack?: () => void;
-  /** Lies over the page, and can make room for what is read once the page has moved. */
-  floating?: (hasMoved: boolean) => ReactNode;
+  /** Lies over the page. */
+  floating?: ReactNode;
   /** The column's panels, and the page's dialogs. A function gets the feed's data, once it is there. */
   children?: ReactNode | ((data: Data) => ReactNode);
 }
@@ -72,7 +72,7 @@ export function CampaignPage<Data>(props: Props<Data>) {
               : feed?.data !== undefined && !isNone?.(feed.data) && children(feed.data)}
           </View>
         </ScrollView>
-        {floating?.(!!ground)}
+        {floating}
       </View>
     </Themed>
   );
