@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { addAddress, onView, openNamed, scanAtCounter, sentTo, shows } from './support/mall';
+import { openScreen } from './support/openScreen';
 import { button, field, goTo, says, session } from './support/rider';
 import { expect, test } from './support/test';
 
@@ -42,6 +43,7 @@ test('a variant is had for points, and picked up with its code', async ({ page, 
   await button(page, '好的').click();
   await button(page, '返回').click();
   await expect(button(page, '30积分，积分明细')).toBeVisible();
+  expect(sentTo(gateway, 'userOrderCount')).toHaveLength(2);
 });
 
 for (const isLost of [false, true]) {
@@ -65,6 +67,21 @@ for (const isLost of [false, true]) {
     await shows(page, '订单状态：订单完成');
   });
 }
+
+test('a late answer to a claim closes no other order’s dialog', async ({ page, gateway }) => {
+  const order = { orderState: 21, orderTrans: { transWay: 3, transState: 11 } };
+  const records = [1, 2].map((orderId) => ({ ...order, orderId }));
+  gateway.always('/market/market/pageOrder', { data: { total: 2, records } });
+  gateway.next('/market/market/verifyUserCode', { delay: 3000, data: true });
+  await openScreen(page, gateway, { name: 'ExchangeRecord' });
+  const claims = page.getByRole('button', { name: '去领取', exact: true });
+  await claims.first().click();
+  await button(page, '领取奖励').click();
+  await page.evaluate('phone.back()');
+  await claims.last().click();
+  await button(page, '好的').click();
+  await expect(button(page, '领取奖励')).toBeVisible();
+});
 
 for (const os of ['android', 'ios']) {
   test(`${os}: a cancelled payment is made from the list of orders`, async ({ page }) => {

@@ -164,6 +164,7 @@ test('a basic good is had for points, and picked up from the list', async ({ pag
 
 test('an order that waits for its payment is found from the mall, under its tab', async ({
   page,
+  gateway,
 }) => {
   await openEntry(page, '员工商城');
   await openNamed(page, '加固雨伞');
@@ -177,6 +178,10 @@ test('an order that waits for its payment is found from the mall, under its tab'
   await goTo(page, '当前有1个订单待处理');
   await expect(page.getByRole('tab', { name: '精选商品', selected: true })).toBeVisible();
   await expect(page.getByRole('button', { name: /^员工内购，加固雨伞.*待支付$/ })).toBeVisible();
+  expect(sentTo(gateway, 'pageOrder')).toMatchObject(
+    [[1, 2], [3], [3]].map((goodsTypes) => ({ goodsTypes })),
+  );
+  expect(sentTo(gateway, 'userOrderCount')).toHaveLength(2);
 });
 
 test('a session that ends in the sheet leaves the login free', async ({ page, gateway }) => {

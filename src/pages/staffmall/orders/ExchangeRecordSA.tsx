@@ -24,12 +24,10 @@ const TABS = [
 
 const POSTED = 1;
 
-/** The first tab with an order that the rider has to do something about. */
+/** The tab with an order that the rider has to do something about: the first, unless it goes by post. */
 async function findWaiting(): Promise<number | undefined> {
-  for (const [at, { goodsTypes }] of TABS.entries()) {
-    if ((await loadOrders(staffMall, goodsTypes, 1))?.some(waitsForRider)) return at;
-  }
-  return undefined;
+  const posted = await loadOrders(staffMall, TABS[POSTED]?.goodsTypes, 1);
+  return posted?.some(waitsForRider) ? POSTED : undefined;
 }
 
 /** The rider's orders in the staff mall. */

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Numeric } from '@/api/numeric';
 import { showDialog } from '@/components/overlay/dialog';
-import { withProgress } from '@/components/overlay/progress';
 import { PillButton } from '@/components/Pill';
 import { Text } from '@/components/Text';
 import { TextField } from '@/components/TextField';
@@ -18,7 +17,7 @@ import { usePhoneClaim } from './usePhoneClaim';
 interface Props {
   /** The dialog shows while there is one. */
   orderId: Numeric | undefined;
-  onClose: () => void;
+  onClose: (orderId: Numeric) => void;
   /** After the rider has read that it went well, and where only the order can tell. */
   onClaimed: () => void;
 }
@@ -29,9 +28,9 @@ export function ClaimByPhoneDialog({ orderId, onClose, onClaimed }: Props) {
   if (orderId === undefined) return null;
 
   const submit = async () => {
-    const state = await withProgress('请稍后', claim.submit(orderId));
+    const state = await claim.submit(orderId);
     if (state !== 'made' && state !== 'unclear') return;
-    onClose();
+    onClose(orderId);
     if (state === 'unclear') return onClaimed();
     showDialog({
       title: '领取成功',
@@ -40,7 +39,7 @@ export function ClaimByPhoneDialog({ orderId, onClose, onClaimed }: Props) {
   };
 
   return (
-    <CentredDialog label="领取奖励" onClose={onClose}>
+    <CentredDialog label="领取奖励" onClose={() => onClose(orderId)}>
       <Text style={dialogLooks.title} role="heading">
         领取奖励
       </Text>

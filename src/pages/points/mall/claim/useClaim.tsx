@@ -52,7 +52,7 @@ export function useClaim({ onClaimed, onCodeClosed }: Callbacks) {
     <>
       <ClaimByPhoneDialog
         orderId={orderId}
-        onClose={() => setOrderId(undefined)}
+        onClose={(left) => setOrderId((shown) => (shown === left ? undefined : shown))}
         onClaimed={onClaimed}
       />
       {code && <TakeCodeModal code={code} onClose={closeCode} />}

@@ -5,7 +5,6 @@ import { successOf } from '@/api/endpoint';
 import { userOrderCount } from '@/api/mall';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { useEvent } from '@/app/useEvent';
-import { useReload } from '@/app/useReload';
 import { Button } from '@/components/Button';
 import { useExtra } from '@/components/loaded/useExtra';
 import { Tag } from '@/components/Tag';
@@ -31,13 +30,10 @@ export function AccountRows({ mall }: { mall: Mall }) {
     0,
   );
   const [myPoints, reloadPoints] = useExtra(loadPoints, undefined);
-  const reload = () => {
+  useEvent('pointsMallGoBack', () => {
     void reloadCount();
     void reloadPoints();
-  };
-  useEvent('pointsMallGoBack', reload);
-  // An order that waits for its payment comes without an event.
-  useReload(reload, { needsLogin: true });
+  });
 
   const waiting = `当前有${orderCount}个订单待处理`;
   return (

@@ -3,7 +3,6 @@ import { ScrollView, View } from 'react-native';
 
 import type { MallOrder } from '@/api/mallRecords';
 import { eventBus } from '@/app/eventBus';
-import { useScreenLife } from '@/app/useScreenLife';
 import { Loaded } from '@/components/loaded/Loaded';
 import { MyHeader } from '@/components/MyHeader';
 import { formatTime } from '@/utils/formatTime';
@@ -16,6 +15,7 @@ import { GoodsLine } from '../../parts/GoodsLine';
 import { looks } from '../../parts/looks';
 import { WideButton } from '../../parts/WideButton';
 import { NO_TIME, useTimeToPay } from '../pay/useTimeToPay';
+import { goToPayment } from './goToPayment';
 import {
   isClaimable,
   isPayable,
@@ -24,7 +24,6 @@ import {
   snapshotOf,
   stateText,
 } from './orderRules';
-import { payOrder } from './payOrder';
 import { orderPriceText, renderAmountText } from '../prices';
 
 import type { OrderLoad } from './useOrder';
@@ -60,7 +59,6 @@ interface OrderProps extends Omit<Props, 'load'> {
 function Order({ mall, order, reload, paidText = orderPriceText, ...own }: OrderProps) {
   const countsDown = Number(order.orderState) < MallOrderState.toSend;
   const timeLeft = useTimeToPay(countsDown ? order.payDeadline : undefined);
-  const screen = useScreenLife();
   const { claim, dialogs } = useClaim({
     onCodeClosed: tellList,
     onClaimed() {
@@ -85,9 +83,7 @@ function Order({ mall, order, reload, paidText = orderPriceText, ...own }: Order
           <FactRow label="订单状态：" value={stateText(order)} />
           {timeLeft !== NO_TIME && <FactRow label="支付剩余时间：" value={timeLeft} />}
         </View>
-        {isPayable(order) && (
-          <WideButton title="去支付" onPress={() => payOrder(mall, screen, order, reload)} />
-        )}
+        {isPayable(order) && <WideButton title="去支付" onPress={() => goToPayment(mall, order)} />}
         {isClaimable(order) && <WideButton title="去领取" onPress={() => claim(order)} />}
         {own.children}
       </ScrollView>

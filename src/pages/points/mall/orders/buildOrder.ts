@@ -7,14 +7,14 @@ import { toastUtil } from '@/components/overlay/toast';
 
 import { replaceIn, type Mall, type MallParams } from '../Mall';
 
-import { isSettled, isUnpaid } from './orderRules';
-import { goToPayment } from './payOrder';
+import { goToPayment } from './goToPayment';
+import { findPendingPay, isSettled, isUnpaid } from './orderRules';
 
 /** The screen that has ordered always makes way: a second tap would make a second order. */
 function afterBuild(mall: Mall, order: MallOrder): void {
   if (isSettled(order)) return replaceIn(mall, 'paid', { dataAll: order });
-  if (isUnpaid(order) && goToPayment(mall, order)) return;
-  replaceIn(mall, 'order', { orderId: order.orderId });
+  if (isUnpaid(order) && findPendingPay(order)) goToPayment(mall, order);
+  else replaceIn(mall, 'order', { orderId: order.orderId });
   eventBus.emit('pointsMallGoBack');
 }
 

@@ -41,18 +41,12 @@ export function isSettled({ orderState }: MallOrder): boolean {
   return isOnItsWay || state === MallOrderState.paid || state === MallOrderState.done;
 }
 
-export const cashPaymentsOf = ({ orderPayList }: MallOrder): MallOrderPay[] =>
-  orderPayList?.filter(({ payWay }) => CASH_WAYS.some((way) => sameCode(way, payWay))) ?? [];
-
-export const hasFailed = ({ payState }: MallOrderPay): boolean =>
-  sameCode(payState, PayState.failed);
-
-/** The cash that is due. A payment of it that has failed can be made again, unless another was begun. */
-export function findPendingPay(order: MallOrder): MallOrderPay | undefined {
-  const payments = cashPaymentsOf(order);
-  const due = payments.find(({ payState }) => sameCode(payState, PayState.due));
-  return due ?? (payments.every(hasFailed) ? payments[0] : undefined);
-}
+/** The cash that is due. */
+export const findPendingPay = ({ orderPayList }: MallOrder): MallOrderPay | undefined =>
+  orderPayList?.find(
+    ({ payWay, payState }) =>
+      CASH_WAYS.some((way) => sameCode(way, payWay)) && sameCode(payState, PayState.due),
+  );
 
 /** The end of the time to pay, which is written in the phone's own time. */
 export function payDeadlineToUtcMs(text: string | null | undefined): number | null {

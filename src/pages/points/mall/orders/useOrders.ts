@@ -12,7 +12,7 @@ import { usePages } from '@/components/paging/usePages';
 import { asRider } from '../asRider';
 import { useClaim } from '../claim/useClaim';
 import type { Mall } from '../Mall';
-import { payOrder } from './payOrder';
+import { goToPayment } from './goToPayment';
 
 const PAGE_SIZE = 15;
 
@@ -27,8 +27,7 @@ export function useOrders(mall: Mall, goodsTypes?: number[]) {
     pageSize: PAGE_SIZE,
     question: goodsTypes?.join(),
   });
-  const { reload: reloadPages } = pages;
-  const reload = () => void reloadPages();
+  const reload = () => void pages.reload();
   const { claim, dialogs } = useClaim({ onClaimed: reload, onCodeClosed: reload });
 
   const isStale = useRef(false);
@@ -44,9 +43,9 @@ export function useOrders(mall: Mall, goodsTypes?: number[]) {
   const pay = useCallback(
     async ({ orderId }: MallOrder) => {
       const fresh = await screen.answer(dataOr(asRider({ orderId }).then(getOrder), undefined));
-      if (fresh && screen.isOnTop()) await payOrder(mall, screen, fresh, reloadPages);
+      if (fresh) screen.leave(() => goToPayment(mall, fresh));
     },
-    [mall, reloadPages, screen],
+    [mall, screen],
   );
 
   return { pages, claim, pay, dialogs };
