@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { holdAnswers } from './support/campaignSteps';
 import { addAddress, onView, openNamed, scanAtCounter, sentTo, shows } from './support/mall';
 import { openScreen } from './support/openScreen';
 import { button, field, goTo, says, session, staffSession, untilTapsCount } from './support/rider';
@@ -224,8 +225,12 @@ test('a full price goes to the address chosen last, which can be deleted', async
   await card.click();
   await untilTapsCount(page);
   await page.getByRole('button', { name: /^编辑/ }).first().click();
-  await button(page, '删除').click();
-  await button(page, '确定').click();
+  const letDelete = holdAnswers(gateway, '/market/market/deleteAddress');
+  for (let tap = 0; tap < 2; tap++) {
+    await button(page, '删除').click();
+    await button(page, '确定').click();
+  }
+  letDelete();
   await shows(page, '删除成功');
   await button(page, '确定').click();
   await card.click();

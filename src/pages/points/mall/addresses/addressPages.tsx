@@ -4,6 +4,7 @@ import { addAddress, deleteAddress, modifyAddress } from '@/api/mall';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import type { ScreenLife } from '@/app/ScreenLife';
 import { useScreenLife } from '@/app/useScreenLife';
+import { useOneAtATime } from '@/utils/useOneAtATime';
 
 import { asRider } from '../asRider';
 import type { MallScreenProps } from '../Mall';
@@ -36,11 +37,13 @@ export function AddAddress() {
 
 export function EditAddress({ route }: MallScreenProps<'editAddress'>) {
   const screen = useScreenLife();
+  const run = useOneAtATime();
   const address = route.params?.address;
   if (!address) return <AddAddress />;
   const { userAddressId } = address;
 
-  const remove = () => change(screen, '删除', asRider({ userAddressId }).then(deleteAddress));
+  const remove = () =>
+    run(() => change(screen, '删除', asRider({ userAddressId }).then(deleteAddress)));
   const askToRemove = () =>
     void screen.ask({
       title: '确认删除',
