@@ -19,9 +19,10 @@ import { PictureBox } from '../shared/PictureBox';
 
 import { AdvertFrame, RulesBox } from './AdvertFrame';
 
+/** One without a name is not shown. */
 const askIssue = (activityNo: string) => async (): Promise<CouponIssue | null | undefined> => {
   const answer = await successOf(getIssueApp({ activityNo }));
-  return answer && (answer.data ?? null);
+  return answer && (answer.data?.activityName ? answer.data : null);
 };
 
 const SLOTS = [
@@ -35,21 +36,20 @@ const SCALE_UNIT = 100;
 /** Two fixed coupons, each of its own company. One that fails alone is left out. */
 export function CouponsActivityPage2() {
   const loads = [useLoad(SLOTS[0].load), useLoad(SLOTS[1].load)] as const;
-  const issues = loads.map(({ now }) => (now.state === 'there' ? now.value : undefined));
+  const issues = loads.map(({ now }) => (now.state === 'there' ? now.value : null));
+  const isNone = !issues.some(Boolean);
   const find = (state: string) => loads.find(({ now }) => now.state === state);
-  const { now } = find('there') ?? find('loading') ?? loads[0];
+  const { now } = (isNone && find('loading')) || find('there') || loads[0];
   return (
     <AdvertFrame
       title="活动主页"
       of={{ now, reload: () => loads.forEach(({ reload }) => void reload()) }}
-      isNone={() => !find('loading') && !issues.some((issue) => issue?.activityName)}
+      isNone={() => isNone}
     >
       {() =>
         SLOTS.map(({ logo, picture }, at) => {
           const issue = issues[at];
-          return issue?.activityName ? (
-            <CompanyIssue key={logo} {...{ issue, logo, picture }} />
-          ) : null;
+          return issue && <CompanyIssue key={logo} {...{ issue, logo, picture }} />;
         })
       }
     </AdvertFrame>
