@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
-import type { CharterTrip } from '@/api/charterRecords';
+import type { CharterCoupon, CharterTrip } from '@/api/charterRecords';
 import { sameCode, type Numeric } from '@/api/numeric';
 import { eventBus } from '@/app/eventBus';
 import { routerHelper } from '@/app/navigation/routerHelper';
@@ -28,8 +28,9 @@ export function useOrderForm({ car, baocheType }: Hire, firstTrip: CharterTrip) 
     setDraft((old) => ({ ...old, trip: { ...old.trip, ...change } }));
   useEffect(() => eventBus.emit('dzTrip', draft.trip), [draft.trip]);
 
+  const newestCoupon = useRef<CharterCoupon>(undefined);
   const [computed, askAgain] = useExtra<Numeric | undefined>(
-    useCallback(() => askPrice({ car, baocheType }, draft.coupon), [car, baocheType, draft.coupon]),
+    useCallback(() => askPrice({ car, baocheType }, newestCoupon.current), [car, baocheType]),
     undefined,
     tellFailure,
   );
@@ -44,7 +45,11 @@ export function useOrderForm({ car, baocheType }: Hire, firstTrip: CharterTrip) 
     set({ passenger });
     void askAgain();
   });
-  useEvent('dzCoupon', ({ coupon }) => set({ coupon }));
+  useEvent('dzCoupon', ({ coupon }) => {
+    set({ coupon });
+    newestCoupon.current = coupon;
+    void askAgain();
+  });
   useEvent('dzInvoice', ({ invoice }) => set({ invoice }));
 
   const price = Number(computed) ? computed : car.discount;
