@@ -41,15 +41,14 @@ test.each([{ text: '' }, { text: '{"code":500}' }, { text: '\n<html>' }, { statu
   },
 );
 
-test('a slow server shows that the tap has counted', async () => {
+test('nothing covers the order while the server is slow', async () => {
   const { order: bill, gateway, shown } = await open();
   gateway.next('/charter/alipay/getOrderString', { delay: 5000, text: 'app_id=1' });
   const placing = bill.place();
   await after(1000);
-  expect(shown()).toEqual(['支付中']);
+  expect(shown()).toEqual([]);
   await after(5000);
   await placing;
-  expect(shown()).toEqual([]);
 });
 
 test.each<[PayAppResult['outcome'], Verdict]>([

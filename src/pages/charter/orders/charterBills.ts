@@ -29,13 +29,12 @@ function charterBill(
   return {
     name: `charter ${name} ${number}`,
     async place() {
-      const asking = askPaymentText({ orderid: number }).catch(() => '');
-      const order = await screen.behind('支付中', asking);
+      const order = await screen.answer(askPaymentText({ orderid: number }).catch(() => ''));
       if (isPaymentText(order)) return { number, order: { app: 'alipay', order } };
       return void toastUtil.message('获取支付信息失败');
     },
     async ask(): Promise<Verdict> {
-      const state = await screen.behind('查询支付结果', askState());
+      const state = await askState();
       if (state == null || state === '') return 'open';
       return isUnpaid(state) ? 'unpaid' : 'paid';
     },

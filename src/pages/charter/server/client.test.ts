@@ -46,12 +46,15 @@ test.each([{ status: 500 }, { status: 201 }, { dropped: true }, { text: '<html>'
   },
 );
 
-test('an answer that never comes holds nobody up for long', async () => {
+test('an answer that never comes fails after a minute', async () => {
   jest.useFakeTimers();
   gateway.next('/charter/api/ywsj', { delay: 600_000 });
-  const failed = expect(dzQueryPost('api/ywsj')).rejects.toThrow('接口错误');
-  await jest.advanceTimersByTimeAsync(20_000);
-  await failed;
+  const fail = jest.fn();
+  dzQueryPost('api/ywsj').catch(fail);
+  await jest.advanceTimersByTimeAsync(59_000);
+  expect(fail).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(fail).toHaveBeenCalled();
 });
 
 test('a payment text is never parsed', async () => {

@@ -8,8 +8,8 @@ export const CHARTER_FAILURE = '接口错误';
 
 export const dzConfig = { prod_https: settings.charter.server };
 
-/** For so long a lost answer may keep the rider behind a progress box. */
-const TIMEOUT_MS = 20_000;
+/** Without a limit, a lost answer would lock the button that waits for it. */
+const TIMEOUT_MS = 60_000;
 
 const headers = { 'Content-Type': 'application/x-www-form-urlencoded;charset=utf-8' };
 

@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import { RequestFailure } from '@/api/envelope';
+import { currentLayers } from '@/components/overlay/layers';
 import { toastUtil } from '@/components/overlay/toast';
 
 import { useChange } from './useChange';
@@ -14,6 +15,7 @@ test('a change is sent once at a time, again after a refusal, and goes on only o
   void result.current(7, send, ends);
   void result.current(7, send, ends);
   expect(calls).toHaveLength(1);
+  expect(currentLayers()).toEqual([]);
   await act(async () => calls[0]!.reject(new RequestFailure('已约满', '500')));
   expect(ends.whenUnknown).not.toHaveBeenCalled();
 

@@ -13,8 +13,8 @@ interface Ends<Answer> {
 }
 
 /**
- * Sends changes to the server behind a progress box, one at a time for each subject. Neither its ends
- * nor the toast of a failure come after the screen has closed.
+ * Sends changes to the server, one at a time for each subject. Neither its ends nor the toast of a
+ * failure come after the screen has closed.
  */
 export function useChange() {
   const screen = useScreenLife();
@@ -28,7 +28,7 @@ export function useChange() {
     if (underWay.has(subject)) return;
     underWay.add(subject);
     try {
-      await goOn(await screen.behind('请稍后', send()));
+      await goOn(await screen.answer(send()));
     } catch (failure) {
       tellFailure(failure);
       if (!wasRefused(failure)) await whenUnknown?.();
