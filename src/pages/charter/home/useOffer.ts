@@ -21,15 +21,18 @@ const anyPackage: CharterPackage = { id: '0', title: ANY, desc: '套餐', tips: 
 async function loadPackages(): Promise<CharterPackage[]> {
   const answer = await getDZHomeApi({ userid: await riderIdIfAny() });
   if (!Array.isArray(answer.data?.ywflsj)) throw failureOf(answer);
-  return listIn(answer.data.ywflsj).map((one) => ({ ...one, selected: '0' }));
+  const packages = listIn(answer.data.ywflsj).map((one) => ({ ...one, selected: '0' as const }));
+  await store.save('dzYWTags', [anyPackage, ...packages]);
+  return packages;
 }
 
-/** Both are stored too: an order names them only by their ids. */
+/** Each is stored too, also without the other: an order names them only by their ids. */
 async function loadOffer(): Promise<Offer> {
-  const [packages, groups] = await Promise.all([loadPackages(), loadCarGroups()]);
-  await store.save('dzYWTags', [anyPackage, ...packages]);
-  await store.save('dzYWCars', carsToKeep(groups, packages));
-  return { packages, groups };
+  const packages = loadPackages();
+  const known = packages.catch(() => []);
+  const groups = await loadCarGroups();
+  await store.save('dzYWCars', carsToKeep(groups, await known));
+  return { packages: await packages, groups };
 }
 
 /** The packages and the cars. Neither says anything without the other. */
