@@ -197,6 +197,13 @@ test.describe('logged in', () => {
     await answer(page, '确定取消');
     await says(page, '订单已取消');
     await expect(card(page, '取消')).toBeVisible();
+
+    const loads = sent(gateway, 'api/queryorder').length;
+    await openOrder(page, '取消');
+    await expect(heading(page, '取消')).toBeVisible();
+    await button(page, '返回').click();
+    await untilTapsCount(page);
+    expect(sent(gateway, 'api/queryorder')).toHaveLength(loads);
   });
 
   test('an iPhone pays, and the refund is asked for on the detail', async ({ page, gateway }) => {
@@ -279,7 +286,7 @@ test.describe('logged in', () => {
     await expect(page.getByText(/未付款|立即支付|￥/)).toHaveCount(0);
   });
 
-  test('a refused contact stays in its dialog, and a swipe deletes one', async ({
+  test('a contact stays in its dialog until it is added, and a swipe deletes one', async ({
     page,
     gateway,
   }) => {
@@ -289,6 +296,10 @@ test.describe('logged in', () => {
     await page.getByPlaceholder('请填写有效手机号').fill('13800000001');
     await button(page, '保存').click();
     await says(page, '该乘车人已存在');
+    gateway.next('/charter/api/addpassenger', { dropped: true });
+    await button(page, '保存').click();
+    await says(page, '接口错误');
+    await expect(page.getByPlaceholder('请填写真实姓名')).toHaveValue('林晓');
     await answer(page, '关闭');
 
     const row = button(page, '姓名：林晓，电话：13800000001');

@@ -2,7 +2,6 @@ import { View } from 'react-native';
 
 import type { CharterOrder } from '@/api/charterRecords';
 import { routerHelper } from '@/app/navigation/routerHelper';
-import { useReload } from '@/app/useReload';
 import { useScreenLife } from '@/app/useScreenLife';
 import { LoadedList } from '@/components/loaded/LoadedList';
 import { useLoad } from '@/components/loaded/useLoad';
@@ -28,7 +27,6 @@ const openDetail = ({ order_id }: CharterOrder) =>
 export function DZOrderList() {
   const offer = useStoredOffer();
   const orders = useLoad(loadOrders, tellFailure);
-  useReload(orders.reload);
   const change = useOrderChange(orders.reload);
   const { ask } = useScreenLife();
 

@@ -39,12 +39,14 @@ export function AddRecord<Field extends string>({ form, onAdded }: Props<Field>)
   const save = () => {
     const complaint = complaintOf(form, texts);
     if (complaint) return void screen.ask(alertOf(complaint));
-    const showList = () => {
-      setOpen(false);
-      return onAdded();
-    };
-    // Without an answer, too: the rider sees there whether it was added, and finds the texts again.
-    return change('new record', send, { goOn: showList, whenUnknown: showList });
+    return change('new record', send, {
+      goOn() {
+        setOpen(false);
+        onAdded();
+      },
+      // The rider sees behind the dialog whether it was added.
+      whenUnknown: onAdded,
+    });
   };
 
   return (
