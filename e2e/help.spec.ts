@@ -132,6 +132,11 @@ test('feedback with photos survives a change of tab, and is seen again', async (
   await open(page, /^2025-01-06/);
   await expect(article(page).getByText('感谢您的建议')).toBeVisible();
   await button(page, '返回').click();
+  const data = [null, { content: '<p>已答复</p>' }];
+  gateway.next('/universal/user/v1/getUserAdviceDetail', { data });
+  await open(page, /^2025-01-06/);
+  await expect(article(page).getByText('已答复')).toBeVisible();
+  await button(page, '返回').click();
   await tab(page, '意见反馈').click();
   await expect(field(page, '请输入您的宝贵建议')).toHaveValue('');
   await expect(field(page, '联系人')).toHaveValue('13800000001');

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { Image, ScrollView, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
 import { getHomeProperties } from '@/api/driverless';
-import { rowsOf } from '@/api/endpoint';
+import { dataOr } from '@/api/endpoint';
 import { buryingPoint } from '@/app/buryingPoint';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { store } from '@/app/store';
@@ -16,7 +16,7 @@ import { s } from '@/utils/scaleSize';
 
 import { look } from '../shared/look';
 
-const loadLinks = () => rowsOf(getHomeProperties());
+const loadLinks = () => dataOr(getHomeProperties(), []);
 
 async function reportVisit(): Promise<void> {
   if (await store.get('userId')) await buryingPoint('智能驾驶首页', 1);

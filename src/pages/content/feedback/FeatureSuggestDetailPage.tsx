@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { rowsOf } from '@/api/endpoint';
+import { dataOf } from '@/api/dataOf';
 import { getUserAdviceDetail } from '@/api/universal';
 import type { ScreenProps } from '@/app/navigation/routeTable';
 import { EmptyPage } from '@/components/EmptyPage';
@@ -27,7 +27,7 @@ export function FeatureSuggestDetailPage({
 }: ScreenProps<ContentRoutes['FeatureSuggestDetailPage']>) {
   const { id: adviceNo, filesUrl } = route.params?.item ?? {};
   const load = useCallback(
-    async () => (adviceNo == null ? [] : rowsOf(getUserAdviceDetail({ adviceNo }))),
+    async () => (adviceNo == null ? [] : ((await dataOf(getUserAdviceDetail({ adviceNo }))) ?? [])),
     [adviceNo],
   );
   const texts = useLoad(load);
