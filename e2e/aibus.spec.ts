@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import { askAs } from '../gateway/askAs';
 import type { Gateway } from '../gateway/createGateway';
 import { reserveNextBus } from '../gateway/driverless/reserveNextBus';
+import type { Target } from '../src/app/navigation/routerHelper';
 
 import { openScreen } from './support/openScreen';
 import { readCode } from './support/readCode';
@@ -152,7 +153,7 @@ test('one passenger is cancelled in the detail, the rest from the list', async (
   expect(sent(gateway, 'cancelBus')).toEqual([{ ...ids, takeUserId: '100102', online: '1' }, ids]);
 });
 
-test('a booking whose answer is lost shows the reservations before it can be sent again', async ({
+test('a booking whose answer is lost keeps its form, and is found at the next tap', async ({
   page,
   gateway,
 }) => {
@@ -168,9 +169,20 @@ test('a booking whose answer is lost shows the reservations before it can be sen
     await route.abort();
   });
   await button(page, '确认预约').click();
-  await expect(shown(page, '乘车人：林晓月')).toBeVisible();
-  await page.evaluate('phone.back()');
+  await says(page, '网络开小差了，请稍后再试');
   await expect(button(page, '删除乘车人林晓月')).toBeVisible();
+  await button(page, '确认预约').click();
+  await says(page, '预约成功');
+  await expect(shown(page, '乘车人：林晓月')).toBeVisible();
+  expect(sent(gateway, 'addUserPlan')).toHaveLength(1);
+});
+
+test('a link keeps its place where the other one is missing', async ({ page, gateway }) => {
+  gateway.next(`${SERVICE}/getHomeProperties`, { data: [null, '/pages/two'] });
+  await openScreen(page, gateway, { name: 'AiBusStartPage' });
+  await button(page, '澈港首线').click();
+  await button(page, '智能小车').click();
+  await expect(page.getByRole('heading', { name: '智能小车' })).toBeVisible();
 });
 
 test('the home loads again when a bus leaves, and after a time in the pocket', async ({
@@ -218,10 +230,13 @@ test('the code shows only inside its window', async ({ page, gateway }) => {
 
 test('the single-screen booking', async ({ page, gateway }) => {
   const selLine = { lineUuid: '3001_0', lineBh: 3001 };
-  gateway.next('/universal/richText/v1/getInfo', { code: '5000' });
-  await openScreen(page, gateway, { name: 'AiBusConfirmPage', params: { selLine } });
-  await expect(page.getByRole('dialog', { name: '乘车须知' })).toContainText('加载失败');
-  await button(page, '重新加载').click();
+  const target: Target = { name: 'AiBusConfirmPage', params: { selLine } };
+  gateway.next('/universal/richText/v1/getInfo', { code: '5000', message: '文章不存在' });
+  await openScreen(page, gateway, target);
+  await says(page, '文章不存在');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await openScreen(page, gateway, target);
   const article = page.frameLocator('iframe[title="正文"]');
   await expect(article.getByText('欢迎乘坐文旅接驳线')).toBeVisible();
   await button(page, '我知道了').click();

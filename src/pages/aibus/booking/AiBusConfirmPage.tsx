@@ -40,7 +40,7 @@ export function AiBusConfirmPage({ route }: ScreenProps<{ selLine?: DriverlessLi
     routerHelper.navigate({ name: 'SelectPassengersPage', params: { selResps: departure?.label } });
   const submit = async () => {
     const booking = { planId: departure?.id, passengers, lineUuid: line.lineBasic?.lineUuid };
-    if ((await book(screen, booking)) === 'made') await showReservations(screen);
+    if (await book(screen, booking)) await showReservations(screen);
   };
 
   return (
@@ -72,13 +72,12 @@ const ARTICLE = '智能驾驶乘车须知';
 /** They open by themselves, once. Nothing while they are not on view. */
 function useInstructions(line?: DriverlessLine) {
   const name = sameCode(line?.lineBh, 3001) ? '3001沁东区文旅接驳线乘客须知' : ARTICLE;
-  const text = useRichText({ name, module: '智能驾驶', page: ARTICLE });
-  const [step, setStep] = useState<'loading' | 'reading' | 'read'>('loading');
-  if (step === 'loading' && text.now.state !== 'loading') setStep('reading');
-  const isEmpty = text.now.state === 'there' && !text.now.value;
+  const { now } = useRichText({ name, module: '智能驾驶', page: ARTICLE });
+  const html = now.state === 'there' && now.value;
+  const [isRead, setIsRead] = useState(false);
   const isInFront = useScreenFocus();
-  if (step !== 'reading' || isEmpty || !isInFront) return undefined;
-  return { of: text, onClose: () => setStep('read') };
+  if (!html || isRead || !isInFront) return undefined;
+  return { html, onClose: () => setIsRead(true) };
 }
 
 const styles = StyleSheet.create({

@@ -46,9 +46,9 @@ export function ReservationInfoPage({ route }: ScreenProps<BookingParams | undef
 
   const confirmReservation = async () => {
     const booking = { planId: schedule.planId, passengers, lineUuid: lineBasic?.lineUuid };
-    const state = await book(screen, booking);
-    if (state === 'refused' || state === 'unclear') void plan.reload();
-    if (state !== 'made') return;
+    const isMade = await book(screen, booking);
+    if (isMade === false) void plan.reload();
+    if (!isMade) return;
     await answerOf(store.delete('checkedUser'));
     await showReservations(screen);
   };

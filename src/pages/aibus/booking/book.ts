@@ -1,12 +1,15 @@
-import { changeOf, type ChangeState } from '@/api/changeOf';
-import { addUserPlan } from '@/api/driverless';
+import { dataOf } from '@/api/dataOf';
+import { addUserPlan, queryUserPlanList } from '@/api/driverless';
 import type { Passenger } from '@/api/driverlessRecords';
-import type { Numeric } from '@/api/numeric';
+import { answerOf, listIn } from '@/api/endpoint';
+import { sameCode, type Numeric } from '@/api/numeric';
+import { sendOnce } from '@/api/sendOnce';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import type { ScreenLife } from '@/app/ScreenLife';
 import { toastUtil } from '@/components/overlay/toast';
 
 import { NO_PASSENGER } from '../passengers/chosenPassengers';
+import { formatPassengersList } from '../reservations/reservation';
 
 interface Booking {
   planId?: Numeric;
@@ -14,19 +17,35 @@ interface Booking {
   lineUuid?: string;
 }
 
-/** One reservation for all passengers. Gives nothing where it was not sent. */
-export async function book(screen: ScreenLife, booking: Booking): Promise<ChangeState | undefined> {
+const send = sendOnce<true>();
+
+/** Whether all of them have a seat on this departure. */
+async function find({ planId, passengers }: Booking): Promise<true | undefined> {
+  const seats = listIn(await dataOf(queryUserPlanList()))
+    .filter((plan) => sameCode(plan.planId, planId))
+    .flatMap((plan) => formatPassengersList(plan));
+  const hasSeat = ({ id }: Passenger) =>
+    seats.some(({ takeUserId, status }) => sameCode(takeUserId, id) && status !== 'cancelled');
+  return passengers.every(hasSeat) || undefined;
+}
+
+/** One reservation for all passengers. Says whether it is made; nothing where it was not sent. */
+export async function book(screen: ScreenLife, booking: Booking): Promise<boolean | undefined> {
   const { planId = '', passengers, lineUuid } = booking;
   if (planId === '') return void toastUtil.message('请选择班次！');
   if (passengers.length === 0) return void toastUtil.message(NO_PASSENGER);
   const takeUserId = passengers.map(({ id }) => id).join(',');
-  const booked = changeOf(addUserPlan({ takeUserId, planId, lineUuid }));
-  const { state, answer } = await screen.behind('', booked);
-  if (state === 'made') toastUtil.success('预约成功');
-  if (state === 'untold') toastUtil.reason(answer);
-  // Whoever booked again at once might hold the seats twice.
-  if (state === 'unclear') screen.leave(() => routerHelper.navigateForAPI('MyReservationPage'));
-  return state;
+  const sending = send(
+    planId,
+    async () => {
+      await dataOf(addUserPlan({ takeUserId, planId, lineUuid }));
+      return true;
+    },
+    () => find(booking),
+  );
+  const isMade = !!(await screen.behind('', answerOf(sending)));
+  if (isMade) toastUtil.success('预约成功');
+  return isMade;
 }
 
 const READING_MS = 1000;

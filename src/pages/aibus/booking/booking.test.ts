@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { routerHelper } from '@/app/navigation/routerHelper';
+import { cancelBus, queryPlan, queryUserPlanList } from '@/api/driverless';
 import { ScreenLife } from '@/app/ScreenLife';
 import { clearLastRider } from '@/app/session';
 import { store } from '@/app/store';
@@ -42,17 +42,35 @@ test('days are named from the phone’s calendar', () => {
 });
 
 test.each([
-  [{ code: '9000' }, 'made', []],
-  [{ code: '6006' }, 'untold', []],
-  [{ code: '4001' }, 'refused', []],
-  [{ text: 'busy' }, 'unclear', ['MyReservationPage']],
-  [{ dropped: true }, 'unclear', ['MyReservationPage']],
-])('a booking answered with %j is %s', async (answer, outcome, opened) => {
-  const open = jest.spyOn(routerHelper, 'navigateForAPI').mockReturnValue();
-  open.mockClear();
+  [{ code: '9000' }, true],
+  [{ code: '6006' }, false],
+  [{ text: 'busy' }, false],
+])('a booking answered with %j is made: %s', async (answer, isMade) => {
   connectGateway().next(`${SERVICE}/addUserPlan`, answer);
-  expect(await book(new ScreenLife(), { planId: 1, passengers: [{ id: 2 }] })).toBe(outcome);
-  expect(open.mock.calls.flat()).toEqual(opened);
+  expect(await book(new ScreenLife(), { planId: 1, passengers: [{ id: 2 }] })).toBe(isMade);
+});
+
+test('a booking whose answer was lost is found, unless it has been cancelled', async () => {
+  jest.spyOn(console, 'warn').mockReturnValue();
+  await store.save('token', 't-1001-1');
+  const gateway = connectGateway();
+  const lineUuid = '3002_0';
+  const planId = (await queryPlan({ lineUuid })).data![1]!.routeResps![0]!.id;
+  const order = () =>
+    book(new ScreenLife(), { planId, lineUuid, passengers: [{ id: 100102 }, { id: 100101 }] });
+  const loseOne = async () => {
+    gateway.next(`${SERVICE}/addUserPlan`, { lost: true });
+    expect(await order()).toBe(false);
+  };
+  const cancel = async () => cancelBus((await queryUserPlanList()).data![0]!);
+  const sent = () => gateway.requests.filter(({ path }) => path.endsWith('addUserPlan')).length;
+
+  await loseOne();
+  expect([await order(), sent()]).toEqual([true, 1]);
+  await cancel();
+  await loseOne();
+  await cancel();
+  expect([await order(), sent()]).toEqual([true, 3]);
 });
 
 describe('the choice of passengers', () => {

@@ -1,30 +1,23 @@
 import { Image, StyleSheet, View } from 'react-native';
 
-import { RichTextPart } from '@/app/richText/RichTextPart';
 import { imgs } from '@/assets/imgs';
-import type { Loadable } from '@/components/loaded/useLoad';
 import { Dimmed } from '@/components/overlay/Dimmed';
 import { Overlay } from '@/components/overlay/Overlay';
+import { WebViewHtmlView } from '@/components/WebViewHtmlView';
 import { s } from '@/utils/scaleSize';
 
 import { BlueButton } from '../shared/BlueButton';
 
 const TEXT_HEIGHT = s(420);
 
-interface Props {
-  /** HTML */
-  of: Loadable<string>;
-  onClose: () => void;
-}
-
 /** What a rider reads before booking. The back key does what the button does. */
-export const InstructionsSheet = ({ of, onClose }: Props) => (
+export const InstructionsSheet = ({ html, onClose }: { html: string; onClose: () => void }) => (
   <Overlay label="乘车须知" onRequestClose={onClose}>
     <Dimmed deep>
       <View style={styles.sheet}>
         <Image source={imgs.aiBus.ccxz} style={styles.picture} />
         <View style={styles.text}>
-          <RichTextPart of={of} maxHeight={TEXT_HEIGHT} keepsPictures />
+          <WebViewHtmlView content={html} maxHeight={TEXT_HEIGHT} keepsPictures />
         </View>
       </View>
       <BlueButton title="我知道了" onPress={onClose} style={styles.button} />

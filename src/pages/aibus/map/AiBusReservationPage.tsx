@@ -7,7 +7,6 @@ import { useMayReload } from '@/app/useReload';
 import { useReturn } from '@/app/useReturn';
 import { useScreenLife } from '@/app/useScreenLife';
 import { useExtra } from '@/components/loaded/useExtra';
-import type { Loadable } from '@/components/loaded/useLoad';
 import { s } from '@/utils/scaleSize';
 
 import { InstructionsSheet } from '../lines/InstructionsSheet';
@@ -41,7 +40,7 @@ function useChosenLine(params?: ChosenLine) {
 export function AiBusReservationPage({ route }: ScreenProps<ChosenLine | undefined>) {
   const [session, line] = useChosenLine(route.params);
   const [oneWayLines] = useExtra(loadOneWayLines, []);
-  const [instructions, setInstructions] = useState<Loadable<string>>();
+  const [instructions, setInstructions] = useState<string>();
   const screen = useScreenLife();
 
   const { selLine, lineBasic, planData, statList } = line;
@@ -50,9 +49,8 @@ export function AiBusReservationPage({ route }: ScreenProps<ChosenLine | undefin
   if (line.hasFailed && !selLine) texts.hours = '';
 
   const book = async () => {
-    const value = await session.getInstructions();
-    if (value === undefined) return;
-    screen.leave(() => setInstructions({ now: { state: 'there', value }, reload: book }));
+    const html = await session.getInstructions();
+    screen.leave(() => setInstructions(html));
   };
   const openForm = () => {
     setInstructions(undefined);
@@ -76,9 +74,9 @@ export function AiBusReservationPage({ route }: ScreenProps<ChosenLine | undefin
         nearestTime={line.nearestTime}
         onTurn={canTurn(selLine, lineBasic, oneWayLines) ? session.turnRound : undefined}
         onBook={book}
-        isReading={!!instructions}
+        isReading={instructions !== undefined}
       />
-      {instructions && <InstructionsSheet of={instructions} onClose={openForm} />}
+      {instructions !== undefined && <InstructionsSheet html={instructions} onClose={openForm} />}
     </View>
   );
 }
