@@ -80,9 +80,9 @@ test('a chosen passenger who is cancelled meanwhile gives way to the next', asyn
 
 test.each([
   ['all have boarded', [entry(1, { slotCard: 1 }), entry(2, { cancel: 1 })], 'boarded'],
-  ['all are cancelled', [entry(1, { cancel: 1 })], 'unusable'],
-  ['nobody is listed', null, 'unusable'],
-])('no code is awaited or left on view once %s', async (_, data, area) => {
+  ['all are cancelled', [entry(1, { cancel: 1 })], 'loading'],
+  ['nobody is listed', null, 'loading'],
+])('no code is left on view once %s', async (_, data, area) => {
   gateway.next(SIGN_IN, { data }, { data: [entry(1)] }, { data });
   await open();
   expect(view.area).toBe(area);

@@ -95,7 +95,7 @@ export function boardingCode(
     chosen = entry;
     draw({ chosen });
     if (!isBoardingTime(entries[0]?.beginTime, Date.now())) cover('veiled');
-    else if (!chosen) cover('unusable');
+    else if (!chosen) cover('loading');
     else if (passengerStatus(chosen) === 'ridden') cover('boarded');
     else feed.load();
   }
