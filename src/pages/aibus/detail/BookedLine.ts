@@ -1,4 +1,4 @@
-import { MappedLine } from '../lines/MappedLine';
+import { MappedLine, type Load } from '../lines/MappedLine';
 import { shortName } from '../lines/lineTexts';
 
 /** The line of a reservation, which knows it by name only. */
@@ -13,5 +13,10 @@ export class BookedLine extends MappedLine {
         lines[0]
       );
     });
+  }
+
+  /** The schedule is not on view here, so nobody misses it. */
+  protected override settle(load: Load, isThere: boolean, again: () => Promise<void>): void {
+    super.settle(load, isThere || load === 'plan', again);
   }
 }

@@ -35,6 +35,19 @@ test.each([
 );
 
 test.each([
+  [{ code: '4001' }, 0],
+  [{ text: 'busy' }, 1],
+])('a cancellation answered with %j loads the list %d times', async (answer, loads) => {
+  const gateway = connectGateway();
+  gateway.next(`${SERVICE}/cancelBus`, answer);
+  const shown = new ShownReservation(screen, { orderData });
+  await shown.cancel(formatPassengersList(orderData));
+  await shown.reload();
+  const paths = gateway.requests.map(({ path }) => path);
+  expect(paths.filter((path) => path.endsWith('queryUserPlanList'))).toHaveLength(loads + 1);
+});
+
+test.each([
   [{ orderId: '8' }, 'B'],
   [{ orderId: 9 }, '9'],
   [{ orderId: 'none' }, undefined],

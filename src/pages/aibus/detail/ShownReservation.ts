@@ -1,6 +1,7 @@
+import { changeOf } from '@/api/changeOf';
 import { cancelBus, queryUserPlanList } from '@/api/driverless';
 import type { UserPlan } from '@/api/driverlessRecords';
-import { rowsOf, successOf } from '@/api/endpoint';
+import { rowsOf } from '@/api/endpoint';
 import type { Numeric } from '@/api/numeric';
 import type { ScreenLife } from '@/app/ScreenLife';
 import type { LoadState } from '@/components/loaded/useLoad';
@@ -83,13 +84,14 @@ export class ShownReservation extends Observed<Shown> {
     if (!plan || !ids) return refuse('订单信息不完整，无法取消预约');
 
     const call = cancelBus({ takeUserId: passengers.join(','), ...ids, online: '1' });
-    const isCancelled = !!(await this.screen.behind('', successOf(call)));
+    const { state } = await this.screen.behind('', changeOf(call));
+    const isCancelled = state === 'made';
     if (isCancelled) {
       toastUtil.success('取消预约成功');
       this.show(withCancelled(this.plan() ?? plan, passengers), this.current().receivedAt);
     }
     // Without an answer, the list alone can tell.
-    void this.reload();
+    if (isCancelled || state === 'unclear') void this.reload();
     return isCancelled;
   }
 }

@@ -53,7 +53,8 @@ const noLine = {
   hasFailed: false,
 };
 
-type Load = 'lines' | 'geometry' | 'basic' | 'plan' | 'nearest' | 'vehicles' | 'instructions';
+export type Load =
+  'lines' | 'geometry' | 'basic' | 'plan' | 'nearest' | 'vehicles' | 'instructions';
 
 /**
  * A line on a screen's map, with its vehicles. Each screen's own kind says which line, and in which
@@ -132,7 +133,7 @@ export abstract class MappedLine extends Observed<MappedLineState> {
     return answer;
   }
 
-  private settle(load: Load, isThere: boolean, again: () => Promise<void>): void {
+  protected settle(load: Load, isThere: boolean, again: () => Promise<void>): void {
     if (isThere) this.failed.delete(load);
     else this.failed.set(load, again);
     this.set({ hasFailed: this.failed.size > 0 });

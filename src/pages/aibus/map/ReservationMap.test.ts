@@ -125,6 +125,17 @@ test('what could not be loaded of a line can be asked for again', async () => {
   expect(map.current().selLine).toBeDefined();
 });
 
+test("a reservation's map misses its line, but no schedule", async () => {
+  jest.spyOn(toastUtil, 'reason').mockReturnValue(undefined);
+  const line = onMap(new BookedLine());
+  gateway.next(`${SERVICE}/queryPlan`, { code: '4001' });
+  await line.show('智驾1号线');
+  expect(line.current().hasFailed).toBe(false);
+  gateway.next(`${PLACES}/queryLinePoint`, { code: '4001' });
+  await line.show('智驾1号线');
+  expect(line.current().hasFailed).toBe(true);
+});
+
 test('a closed screen asks for no vehicles', async () => {
   const map = onMap(new ReservationMap());
   const opening = map.show(await listed('3002_0'));
