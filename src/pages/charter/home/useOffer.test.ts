@@ -19,3 +19,12 @@ test.each([
     expect([packages?.[3]?.title, cars?.[0]?.discount]).toEqual(stored);
   });
 });
+
+test('where the packages fail, nobody waits for the cars', async () => {
+  jest.spyOn(console, 'warn').mockReturnValue();
+  const gateway = connectGateway();
+  gateway.next('/charter/api/ywsj', { dropped: true });
+  gateway.next('/charter/api/queryInitcharterbus', { delay: 2000 });
+  const { result } = renderHook(useOffer);
+  await waitFor(() => expect(result.current.now.state).toBe('failed'));
+});

@@ -26,13 +26,17 @@ async function loadPackages(): Promise<CharterPackage[]> {
   return packages;
 }
 
+async function loadCars(packages: Promise<CharterPackage[]>): Promise<CharterCarGroup[]> {
+  const groups = await loadCarGroups();
+  await store.save('dzYWCars', carsToKeep(groups, await packages.catch(() => [])));
+  return groups;
+}
+
 /** Each is stored too, also without the other: an order names them only by their ids. */
 async function loadOffer(): Promise<Offer> {
-  const packages = loadPackages();
-  const known = packages.catch(() => []);
-  const groups = await loadCarGroups();
-  await store.save('dzYWCars', carsToKeep(groups, await known));
-  return { packages: await packages, groups };
+  const asked = loadPackages();
+  const [packages, groups] = await Promise.all([asked, loadCars(asked)]);
+  return { packages, groups };
 }
 
 /** The packages and the cars. Neither says anything without the other. */
