@@ -2,6 +2,7 @@ import { useContext, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { DriverlessLine } from '@/api/driverlessRecords';
+import { answerOf } from '@/api/endpoint';
 import { sameCode } from '@/api/numeric';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import type { ScreenProps } from '@/app/navigation/routeTable';
@@ -40,7 +41,7 @@ export function AiBusConfirmPage({ route }: ScreenProps<{ selLine?: DriverlessLi
     routerHelper.navigate({ name: 'SelectPassengersPage', params: { selResps: departure?.label } });
   const submit = async () => {
     const booking = { planId: departure?.id, passengers, lineUuid: line.lineBasic?.lineUuid };
-    if (await book(screen, booking)) await showReservations(screen);
+    if (await answerOf(book(screen, booking))) await showReservations(screen);
   };
 
   return (

@@ -46,8 +46,7 @@ export function ReservationInfoPage({ route }: ScreenProps<BookingParams | undef
 
   const confirmReservation = async () => {
     const booking = { planId: schedule.planId, passengers, lineUuid: lineBasic?.lineUuid };
-    const isMade = await book(screen, booking);
-    if (isMade === false) void plan.reload();
+    const isMade = await book(screen, booking).catch(() => void plan.reload());
     if (!isMade) return;
     await answerOf(store.delete('checkedUser'));
     await showReservations(screen);

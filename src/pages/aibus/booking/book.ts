@@ -1,7 +1,8 @@
 import { dataOf } from '@/api/dataOf';
 import { addUserPlan, queryUserPlanList } from '@/api/driverless';
 import type { Passenger } from '@/api/driverlessRecords';
-import { answerOf, listIn } from '@/api/endpoint';
+import { listIn } from '@/api/endpoint';
+import { RequestFailure, SUCCESS } from '@/api/envelope';
 import { sameCode, type Numeric } from '@/api/numeric';
 import { sendOnce } from '@/api/sendOnce';
 import { routerHelper } from '@/app/navigation/routerHelper';
@@ -17,7 +18,7 @@ interface Booking {
   lineUuid?: string;
 }
 
-const send = sendOnce<true>();
+const send = sendOnce<boolean>();
 
 /** Whether all of them have a seat on this departure. */
 async function find({ planId, passengers }: Booking): Promise<true | undefined> {
@@ -29,7 +30,7 @@ async function find({ planId, passengers }: Booking): Promise<true | undefined> 
   return passengers.every(hasSeat) || undefined;
 }
 
-/** One reservation for all passengers. Says whether it is made; nothing where it was not sent. */
+/** One reservation for all passengers. Says whether it is made, and rejects where the call failed. */
 export async function book(screen: ScreenLife, booking: Booking): Promise<boolean | undefined> {
   const { planId = '', passengers, lineUuid } = booking;
   if (planId === '') return void toastUtil.message('请选择班次！');
@@ -38,12 +39,14 @@ export async function book(screen: ScreenLife, booking: Booking): Promise<boolea
   const sending = send(
     planId,
     async () => {
-      await dataOf(addUserPlan({ takeUserId, planId, lineUuid }));
-      return true;
+      const { code } = await addUserPlan({ takeUserId, planId, lineUuid });
+      // A page in the answer's place: the seats may be taken all the same.
+      if (!code) throw new RequestFailure('');
+      return code === SUCCESS;
     },
     () => find(booking),
   );
-  const isMade = !!(await screen.behind('', answerOf(sending)));
+  const isMade = await screen.behind('', sending);
   if (isMade) toastUtil.success('预约成功');
   return isMade;
 }

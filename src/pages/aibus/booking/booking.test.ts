@@ -44,10 +44,12 @@ test('days are named from the phone’s calendar', () => {
 test.each([
   [{ code: '9000' }, true],
   [{ code: '6006' }, false],
-  [{ text: 'busy' }, false],
+  [{ code: '4001' }, 'failed'],
+  [{ text: 'busy' }, 'failed'],
 ])('a booking answered with %j is made: %s', async (answer, isMade) => {
   connectGateway().next(`${SERVICE}/addUserPlan`, answer);
-  expect(await book(new ScreenLife(), { planId: 1, passengers: [{ id: 2 }] })).toBe(isMade);
+  const booked = book(new ScreenLife(), { planId: 1, passengers: [{ id: 2 }] });
+  expect(await booked.catch(() => 'failed')).toBe(isMade);
 });
 
 test('a booking whose answer was lost is found, unless it has been cancelled', async () => {
@@ -60,7 +62,7 @@ test('a booking whose answer was lost is found, unless it has been cancelled', a
     book(new ScreenLife(), { planId, lineUuid, passengers: [{ id: 100102 }, { id: 100101 }] });
   const loseOne = async () => {
     gateway.next(`${SERVICE}/addUserPlan`, { lost: true });
-    expect(await order()).toBe(false);
+    await expect(order()).rejects.toThrow();
   };
   const cancel = async () => cancelBus((await queryUserPlanList()).data![0]!);
   const sent = () => gateway.requests.filter(({ path }) => path.endsWith('addUserPlan')).length;
