@@ -109,19 +109,33 @@ test('a station shows its minutes, and its neighbours are a tap away', async ({
   await expect(button(page, '换向')).toBeVisible();
 });
 
-test('the minutes of a station go on while the rider looks at them', async ({ page, gateway }) => {
+test('a station’s lines stay as they came, the last one above the code', async ({
+  page,
+  gateway,
+}) => {
   await page.clock.install();
   const params = { stationZhpid: 'Z1', name: '市民广场', lat: 30, lng: 120 };
   await openScreen(page, gateway, { name: 'BusStopDetailPage', params });
-  const waiting = page.getByRole('button', { name: /开往 .+，等候发车$/ });
-  const coming = page.getByRole('button', { name: /开往 .+(分钟|到站)$/ });
-  await expect(coming.first()).toBeVisible();
-  const before = await waiting.count();
+  const lines = page.getByRole('button', { name: /路，.*开往 .+，/ });
+  await expect(lines).toHaveCount(7);
+  const minutes = () => lines.evaluateAll((all) => all.map((line) => line.ariaLabel));
+  const before = await minutes();
 
   gateway.always('/nextbus/nextbus/v2/getLineInfoByIds', { data: {} });
-  await page.clock.runFor(30_000);
-  await expect(coming).toHaveCount(0);
-  expect(await waiting.count()).toBeGreaterThan(before);
+  await page.evaluate(() => window.phone.background());
+  await page.clock.runFor(180_000);
+  await page.evaluate(() => window.phone.foreground());
+  await goTo(page, before[0]!);
+  await expect(button(page, '换向')).toBeVisible();
+  await page.evaluate(() => window.phone.back());
+  expect(await minutes()).toEqual(before);
+
+  await lines.last().scrollIntoViewIfNeeded();
+  const [line, code] = await Promise.all([
+    lines.last().boundingBox(),
+    button(page, '乘车码').last().boundingBox(),
+  ]);
+  expect(line!.y + line!.height).toBeLessThanOrEqual(code!.y);
 });
 
 test('places are searched around the point to which the map is dragged', async ({ page }) => {

@@ -17,6 +17,9 @@ async function openRideCode(): Promise<void> {
   await RealNameCheck(await store.get('userInfo'), () => routerHelper.navigate('RideCodePage'));
 }
 
+/** The last row of a list can be read above a button that floats at its corner. */
+export const ROOM_FOR_BUTTON = s(80);
+
 /** On screens about buses the code to get on with is always in reach. */
 export function RideCodeButton({ atCorner = false }: { atCorner?: boolean }) {
   const { bottom } = useSafeAreaInsets();

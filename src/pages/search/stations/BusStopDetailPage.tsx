@@ -45,14 +45,13 @@ function StationScreen({ first }: { first: Partial<StationRef> }) {
         <Text style={styles.name} role={station.name ? 'heading' : undefined}>
           {station.name}
         </Text>
-        {/* Lower down it would cover the minutes. */}
-        <RideCodeButton />
       </View>
       <StationLineList
         {...view}
         onReload={() => void show(station)}
         onOpen={({ lineUuid }) => openLineAt(station, lineUuid)}
       />
+      <RideCodeButton atCorner />
     </View>
   );
 }
@@ -63,12 +62,6 @@ const styles = StyleSheet.create({
   map: { height: s(359) },
   locate: { bottom: s(30) },
   backdrop: { position: 'absolute', top: 0, left: 0, width: '100%', height: s(130) },
-  heading: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: s(12),
-    paddingHorizontal: s(16),
-    paddingVertical: s(10),
-  },
-  name: { flex: 1, fontSize: s(22), fontWeight: 'bold', color: colors.primary },
+  heading: { paddingHorizontal: s(16), paddingVertical: s(10) },
+  name: { fontSize: s(22), fontWeight: 'bold', color: colors.primary },
 });

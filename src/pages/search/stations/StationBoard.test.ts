@@ -42,37 +42,6 @@ test('another station empties the board, and the answers of the one before no lo
   expect(shown()).toEqual(['B', ['2'], 'idle']);
 });
 
-test('known lines stay while nobody answers, until the minutes beside them are too old', async () => {
-  jest.useFakeTimers();
-  const addVehicles = jest.fn(async (lines: TransferLine[]) => lines as TransferLine[] | undefined);
-  const { board, shown, tell } = open({ addVehicles });
-  await board.show({ stationZhpid: 'Z1', name: 'A' });
-  const ageBy = (seconds: number) => jest.setSystemTime(Date.now() + seconds * 1000);
-
-  addVehicles.mockResolvedValue(undefined);
-  ageBy(60);
-  await board.renew();
-  expect(shown()).toEqual(['A', ['Z1'], 'idle']);
-  ageBy(90);
-  const late = board.renew();
-  expect(shown()).toEqual(['A', [], 'loading']);
-  await late;
-  expect(shown()).toEqual(['A', [], 'failed']);
-
-  addVehicles.mockImplementation(async (lines) => lines);
-  await board.renew();
-  expect(shown()).toEqual(['A', ['Z1'], 'idle']);
-  expect(tell).not.toHaveBeenCalled();
-  jest.useRealTimers();
-});
-
-test('a station that the rider picks overrules the renewal of the one before', async () => {
-  const { board, shown } = open({});
-  await board.show({ stationZhpid: 'Z1', name: 'A' });
-  await Promise.all([board.renew(), board.show({ stationZhpid: 'Z2', name: 'B' })]);
-  expect(shown()).toEqual(['B', ['Z2'], 'idle']);
-});
-
 test.each<[string, Partial<BoardCalls>, BoardView['state'], string[]]>([
   ['no line calls there', { getLines: async () => [] }, 'idle', ['没有线路经过此公交站']],
   ['the service does not know it', { getLines: async () => undefined }, 'idle', []],

@@ -2,7 +2,6 @@ import { RequestFailure } from '@/api/envelope';
 import { NETWORK_FAILURE } from '@/api/http';
 import type { TransferLine } from '@/api/lineRecords';
 import type { Numeric } from '@/api/numeric';
-import { AnswerAge } from '@/transit/live/AnswerAge';
 import type { LiveLine } from '@/transit/live/mergeLive';
 import { Latest } from '@/utils/latest';
 
@@ -24,8 +23,6 @@ export interface BoardCalls {
 /** The lines of one station after the other, with their next vehicles. */
 export class StationBoard {
   private readonly loads = new Latest();
-  private readonly age = new AnswerAge();
-  private view: BoardView = { station: {}, lines: [], state: 'loading' };
 
   constructor(
     private readonly calls: BoardCalls,
@@ -33,56 +30,32 @@ export class StationBoard {
   ) {}
 
   /** Says whether the station's lines have come; not for a station that was left meanwhile. */
-  show = (station: Partial<StationRef>): Promise<boolean> => {
-    this.change({ station, lines: [], state: 'loading' });
-    return this.load(this.calls.tell);
-  };
-
-  /** The buses have driven on. What is known of them stays until the answer, unless it is too old. */
-  renew = async (): Promise<void> => {
-    const { lines, state } = this.view;
-    if (lines.length === 0 && state !== 'failed') return;
-    if (lines.length > 0 && this.age.isTooOld()) this.change({ lines: [], state: 'loading' });
-    await this.load();
+  show = async (station: Partial<StationRef>): Promise<boolean> => {
+    const counts = this.loads.begin();
+    this.onChange({ station, lines: [], state: 'loading' });
+    const lines = await this.load(station, counts);
+    if (!counts()) return false;
+    this.onChange({ station, lines: lines ?? [], state: lines ? 'idle' : 'failed' });
+    return !!lines?.length;
   };
 
   close = (): void => this.loads.close();
 
-  private change(change: Partial<BoardView>): void {
-    this.view = { ...this.view, ...change };
-    this.onChange(this.view);
-  }
-
-  /** Without `tell` nothing is said: the rider has not asked. */
-  private async load(tell?: BoardCalls['tell']): Promise<boolean> {
-    const counts = this.loads.begin();
-    const lines = await this.ask(counts, tell);
-    if (!counts()) return false;
-    if (lines) {
-      this.age.renew();
-      this.change({ lines, state: 'idle' });
-    } else if (this.view.lines.length === 0 || this.age.isTooOld()) {
-      this.change({ lines: [], state: 'failed' });
-    }
-    return !!lines?.length;
-  }
-
   /** Nothing where the service could not tell. */
-  private async ask(
+  private async load(
+    { stationZhpid }: Partial<StationRef>,
     counts: () => boolean,
-    tell?: BoardCalls['tell'],
   ): Promise<LiveLine[] | undefined> {
-    const { stationZhpid } = this.view.station;
     if (!stationZhpid) return [];
     try {
       const lines = await this.calls.getLines(stationZhpid);
-      if (!lines || !counts()) return this.view.lines.length > 0 ? undefined : [];
+      if (!lines || !counts()) return [];
       if (lines.length > 0) return await this.calls.addVehicles(lines);
-      tell?.('没有线路经过此公交站');
+      this.calls.tell('没有线路经过此公交站');
       return [];
     } catch (error) {
       const code = error instanceof RequestFailure && error.code;
-      if (counts()) tell?.(code || NETWORK_FAILURE);
+      if (counts()) this.calls.tell(code || NETWORK_FAILURE);
       return undefined;
     }
   }

@@ -1,5 +1,6 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 
+import { ROOM_FOR_BUTTON } from '@/codes/RideCodeButton';
 import { Announcement } from '@/components/Announcement';
 import { Button } from '@/components/Button';
 import { discount } from '@/components/getLineState';
@@ -45,7 +46,7 @@ export function StationLineList({ lines, state, onOpen, onReload }: Props) {
         )}
         ListEmptyComponent={empty[state]}
         style={styles.list}
-        contentContainerStyle={{ paddingBottom: s(16) }}
+        contentContainerStyle={{ paddingBottom: ROOM_FOR_BUTTON }}
       />
     </>
   );

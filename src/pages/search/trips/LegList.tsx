@@ -3,6 +3,7 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 
 import type { TransferPlan } from '@/api/tripRecords';
 import { imgs } from '@/assets/imgs';
+import { ROOM_FOR_BUTTON } from '@/codes/RideCodeButton';
 import { useExtra } from '@/components/loaded/useExtra';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
@@ -34,9 +35,6 @@ export function LegList({ plan, destination }: Props) {
     </ScrollView>
   );
 }
-
-/** The last row can be read above the button that floats over the list. */
-const ROOM_FOR_BUTTON = s(80);
 
 /** A way on foot. */
 const WalkLeg = ({ row }: { row: WalkLegRow }) => (
