@@ -6,7 +6,6 @@ import { SearchCentre } from './SearchCentre';
 import type { PickerMapCommand } from './TravelPlanningMap';
 
 const rider = { lng: 120, lat: 30 };
-const before = { lng: 119, lat: 29 };
 const station: StationMarker = { type: '1', name: '市民广场', lng: 120, lat: 30 };
 
 beforeEach(() => jest.useFakeTimers());
@@ -21,7 +20,6 @@ function open({ position = rider as MapPoint | null, markers = [station] } = {})
       return markers;
     },
     riderPosition: async () => position ?? undefined,
-    lastPosition: async () => before,
   };
   const postMessage = ({ action }: PickerMapCommand) => void sent.push(action);
   const onKnown = jest.fn();
@@ -51,15 +49,12 @@ test('a drag takes the place of the fix, and asks once, at its end', async () =>
   expect([asked, sent]).toEqual([[centre.point], ['set_stations']]);
 });
 
-test('without a fix it begins where the rider was last, and stays where they have dragged it', async () => {
-  const { centre, onKnown } = open({ position: null });
-  void centre.locate();
-  await jest.advanceTimersByTimeAsync(1000);
-  expect([centre.point, onKnown.mock.calls.length]).toEqual([before, 1]);
+test('without a fix only a drag makes a place known', async () => {
+  const { centre, asked, onKnown } = open({ position: null });
+  await centre.locate();
+  expect([centre.point, onKnown.mock.calls.length]).toEqual([undefined, 0]);
   centre.hear({ action: 'draged_map', data: '120.3,30.1' });
-  void centre.locate();
-  await jest.advanceTimersByTimeAsync(1000);
-  expect(centre.point).toEqual({ lng: '120.3', lat: '30.1' });
+  expect([asked.length, onKnown.mock.calls.length]).toEqual([1, 1]);
 });
 
 test('a closed screen is left alone, and an empty answer says nothing', async () => {

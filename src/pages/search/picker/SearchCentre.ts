@@ -12,7 +12,6 @@ import type { PickerMapAnswer, PickerMapCommand } from './TravelPlanningMap';
 interface CentreCalls {
   findMarkers(around: MapPoint): Promise<StationMarker[] | undefined>;
   riderPosition(): Promise<MapPoint | undefined>;
-  lastPosition(): Promise<MapPoint>;
 }
 
 /** The map opens on the city before it moves to the rider. */
@@ -30,14 +29,10 @@ export class SearchCentre {
     private readonly onKnown: () => void,
   ) {}
 
-  /**
-   * Moves to the rider, unless they have dragged the map meanwhile. Without a fix it begins where they
-   * were last: with no place to search around, nothing could be found by name either.
-   */
+  /** Moves to the rider, unless they have dragged the map meanwhile. */
   locate = async (): Promise<void> => {
     const counts = this.moves.begin();
-    const found = await this.calls.riderPosition();
-    const data = found ?? (this.point ? undefined : await this.calls.lastPosition());
+    const data = await this.calls.riderPosition();
     if (!data || !counts()) return;
     this.point = data;
     this.onKnown();

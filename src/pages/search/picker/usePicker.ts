@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 
 import type { MapHandle } from '@/maps/AmapWebView';
-import { lastPosition, riderPosition } from '@/transit/position/riderPosition';
+import { riderPosition } from '@/transit/position/riderPosition';
 import { useCloseable } from '@/utils/useCloseable';
 
 import { findMarkers } from '../stations/findMarkers';
@@ -14,7 +14,7 @@ import {
 } from './TravelPlanningMap';
 import { usePlaceSearch } from './usePlaceSearch';
 
-const calls = { findMarkers, lastPosition, riderPosition };
+const calls = { findMarkers, riderPosition };
 
 /** A map and a search that go together: places are found around the map's pin. */
 export function usePicker() {
