@@ -3,8 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 import type { SafetySignInRecord } from '@/api/signInRecords';
 import { routerHelper } from '@/app/navigation/routerHelper';
-import { useEvent } from '@/app/useEvent';
-import { useReload } from '@/app/useReload';
 import { useCode } from '@/codes/useCode';
 import { brighten } from '@/codes/whileShown';
 import { Facts } from '@/components/Facts';
@@ -20,7 +18,6 @@ import { nothingYet, signInCode } from './signInCode';
 /** The code that signs a safety officer in on a bus, and the sign-in once it is done. */
 export function SafetyOfficerQRCodePage() {
   const { safetyEmployVo, safetyRecentData, ...code } = useCode(signInCode, nothingYet);
-  useEvent('upDateTimeOut', useReload(code.comeBack, { needsLogin: true }));
   useEffect(brighten, []);
   return (
     <OfficerFrame

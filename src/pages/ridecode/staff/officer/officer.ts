@@ -2,10 +2,10 @@ import dayjs from 'dayjs';
 
 import { getUserInfo } from '@/api/account';
 import { dataOf } from '@/api/dataOf';
-import { dataOr } from '@/api/endpoint';
+import { wasRefused } from '@/api/endpoint';
 import type { SafetySignInRecord } from '@/api/signInRecords';
 import { getSafetyCardQrcode, getSafetyRightData } from '@/api/tickets';
-import type { SafetyOfficerRecord, UserAnswer } from '@/api/userRecord';
+import type { SafetyOfficerRecord } from '@/api/userRecord';
 import { store } from '@/app/store';
 import { codeFeed } from '@/codes/codeFeed';
 
@@ -13,11 +13,14 @@ import { dayOf, wholeDays } from '../signTimes';
 
 const ALL = 9_999_999;
 
-/** The rider's record as a safety officer; nothing where there is none, or it could not be had. */
-export async function findOfficer(): Promise<SafetyOfficerRecord | undefined> {
-  const answer = getUserInfo({ id: await store.get('userId') });
-  const rider = await dataOr<Partial<UserAnswer>>(answer, {});
-  return rider.safetyEmployVo ?? undefined;
+/** The rider's record as a safety officer; null where there is none, nothing without an answer. */
+export async function findOfficer(): Promise<SafetyOfficerRecord | null | undefined> {
+  try {
+    const rider = await dataOf(getUserInfo({ id: await store.get('userId') }));
+    return rider?.safetyEmployVo ?? null;
+  } catch (failure) {
+    return wasRefused(failure) ? null : undefined;
+  }
 }
 
 /** The officer's sign-ins since midnight. */
@@ -36,7 +39,7 @@ export interface OfficerCodeView {
 
 /** The codes of the officer's card. Unlike a ride's, one on view goes when the next fails. */
 export const officerCodes = (
-  officer: () => SafetyOfficerRecord | undefined,
+  officer: () => SafetyOfficerRecord | null | undefined,
   draw: (change: Partial<OfficerCodeView>) => void,
 ) =>
   codeFeed<string>({

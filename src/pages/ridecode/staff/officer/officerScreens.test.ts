@@ -1,5 +1,6 @@
 import { store } from '@/app/store';
 
+import type { ScriptedAnswer } from '../../../../../gateway/Script';
 import { visitForTest } from '../visitForTest';
 
 import { nothingYet as noPunch, punchCode } from './punchCode';
@@ -60,14 +61,17 @@ describe('the punch code', () => {
     expect(jest.getTimerCount()).toBe(0);
   });
 
-  test('an officer who could not be identified is asked for again', async () => {
+  test.each<[string, ScriptedAnswer, number]>([
+    ['without an answer', { dropped: true }, 2],
+    ['refused', { code: '500' }, 1],
+    ['about no officer', { data: { tblUsers: { id: 1003 } } }, 1],
+  ])('a question who the rider is, %s', async (_, answer, questions) => {
     const { gateway, code, view, asked } = visitForTest(punchCode, noPunch);
-    gateway.next(RIDER, { code: '500' });
+    gateway.next(RIDER, answer, { delay: 4000 });
     code.open();
-    await settle();
-    expect(asked(CODE)).toEqual([]);
-    await settle(3000);
-    expect(view().qrCode).toBeTruthy();
+    await settle(10_000);
+    expect(asked(RIDER)).toHaveLength(questions);
+    expect(!!view().qrCode).toBe(questions === 2);
     code.close();
   });
 });
@@ -97,23 +101,6 @@ describe('the sign-in code', () => {
     await settle(30_000);
     expect(view()).toEqual({ ...noSignIn });
     code.refresh();
-    await settle();
-    expect(view().qrCode).toBeTruthy();
-    code.close();
-  });
-
-  test('an officer who is back is identified, and holds out no old code', async () => {
-    const { gateway, code, view, asked } = visitForTest(signInCode, noSignIn);
-    gateway.next(RIDER, { code: '500' });
-    code.open();
-    await settle();
-    code.comeBack();
-    await settle();
-    code.comeBack();
-    expect(asked(CODE)).toHaveLength(1);
-    await settle(120_001);
-    code.comeBack();
-    expect(view().qrCode).toBeUndefined();
     await settle();
     expect(view().qrCode).toBeTruthy();
     code.close();

@@ -17,7 +17,7 @@ const PERIOD_MS = 3000;
 /** Renews the officer's code all the time, and counts how often it was used today. */
 export function punchCode(_: CodeScreen, draw: (change: Partial<PunchView>) => void) {
   const visit = new Latest();
-  let officer: SafetyOfficerRecord | undefined;
+  let officer: SafetyOfficerRecord | null | undefined;
   let counting: Promise<number>;
 
   const codes = officerCodes(() => officer, draw);
@@ -39,15 +39,17 @@ export function punchCode(_: CodeScreen, draw: (change: Partial<PunchView>) => v
   }
 
   async function identify(): Promise<void> {
+    // Not asked for again while the answer is under way.
+    officer = null;
     officer = await findOfficer();
     if (!visit.isOpen()) return;
     void getTodayPunchCount();
     getQrcode();
   }
 
-  /** An officer who could not be identified is asked for again: the screen would wait for ever. */
+  /** Without an answer the rider is asked for again: the screen would wait for ever. */
   async function refreshPage(): Promise<void> {
-    if (!officer) return identify();
+    if (officer === undefined) return identify();
     await getTodayPunchCount();
     getQrcode();
   }

@@ -21,7 +21,7 @@ const PERIOD_MS = 15_000;
 /** One code of the officer's, and whether it has signed the officer in. */
 export function signInCode(_: CodeScreen, draw: (change: Partial<SignInView>) => void) {
   const visit = new Latest();
-  let officer: SafetyOfficerRecord | undefined;
+  let officer: SafetyOfficerRecord | null | undefined;
 
   const codes = officerCodes(() => officer, draw);
   const recent = codeFeed<SafetySignInRecord>({
@@ -30,7 +30,6 @@ export function signInCode(_: CodeScreen, draw: (change: Partial<SignInView>) =>
       return record?.signTime ? [record] : [];
     },
     show: (safetyRecentData) => draw({ safetyRecentData }),
-    lasts: true,
   });
 
   async function identify(): Promise<void> {
@@ -51,14 +50,11 @@ export function signInCode(_: CodeScreen, draw: (change: Partial<SignInView>) =>
     else open();
   }
 
-  /** The phone may have slept, or found a network. */
-  const comeBack = () => (officer ? codes.renew() : open());
-
   function close(): void {
     visit.close();
     codes.close();
     recent.close();
   }
 
-  return { open, close, refresh, comeBack };
+  return { open, close, refresh };
 }
