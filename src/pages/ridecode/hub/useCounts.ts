@@ -15,8 +15,8 @@ async function isAccountOpen(): Promise<boolean> {
   return !!accounts?.some(({ isOpen }) => sameCode(isOpen, 1));
 }
 
-async function loadTickets() {
-  const count = await answerOf(dataOf(getTimesTicketCount()));
+export async function loadTickets(screen: ScreenLife) {
+  const count = await screen.answer(answerOf(dataOf(getTimesTicketCount())));
   const hasAccount = (await answerOf(isAccountOpen())) ?? true;
   return { tickets: count?.ticketSum ?? 0, hasAccount };
 }
@@ -25,12 +25,15 @@ async function loadTickets() {
 const noTickets = { tickets: 0, hasAccount: true };
 
 /** How many custom buses and tickets the rider has, and whether there is an account to use these with. */
-export function useCounts({ isOpen }: ScreenLife) {
+export function useCounts(screen: ScreenLife) {
   const loadOrders = useCallback(async () => {
-    const ask = customBusSession(custoAuthCheckHide, isOpen);
+    const ask = customBusSession(custoAuthCheckHide, screen.isOpen);
     return (await ask(getCountMyOrder))?.num ?? 0;
-  }, [isOpen]);
+  }, [screen]);
   const [customBus] = useExtra(loadOrders, 0);
-  const [{ tickets, hasAccount }] = useExtra(loadTickets, noTickets);
+  const [{ tickets, hasAccount }] = useExtra(
+    useCallback(() => loadTickets(screen), [screen]),
+    noTickets,
+  );
   return { customBus, tickets, hasAccount };
 }
