@@ -1,4 +1,3 @@
-import { eventBus } from '@/app/eventBus';
 import { store } from '@/app/store';
 import { CodeScreen } from '@/codes/CodeScreen';
 import { toastUtil } from '@/components/overlay/toast';
@@ -75,14 +74,11 @@ it.each([
   expect(tokens()).toEqual([]);
 });
 
-it('asks at once when the rider is back without a code', async () => {
-  await open({ status: '500' }, code);
-  eventBus.emit('upDateTimeOut');
-  await settle();
+it('keeps the code on view while an expired session is replaced', async () => {
+  await open(code, expired, { status: '500' });
+  await settle(MINUTE);
+  expect(tokens()).toHaveLength(1);
   expect(view).toEqual({ step: 'code', qrInfo: 'XW1' });
-  eventBus.emit('upDateTimeOut');
-  await settle();
-  expect(getQRBitmap).toHaveBeenCalledTimes(2);
 });
 
 it('replaces an expired session, and asks on in one rhythm', async () => {
@@ -118,15 +114,19 @@ it.each([
   expect(await store.get('xiwanTkInfo')).toBeNull();
 });
 
-it('asks for a session until the rider has one', async () => {
+it('asks for a refused session again only when the rider does', async () => {
   await store.delete('xiwanTkInfo');
   gateway.next(TOKEN, { dropped: true }, { dropped: true });
   await open(code);
   district.refresh();
-  await settle();
+  await settle(3 * MINUTE);
+  expect(tokens()).toHaveLength(2);
   expect(getQRBitmap).not.toHaveBeenCalled();
+
+  district.refresh();
   await settle(MINUTE);
   expect(view.step).toBe('code');
+  expect(getQRBitmap).toHaveBeenCalledTimes(2);
 });
 
 it('waits for a new code after the signing', async () => {

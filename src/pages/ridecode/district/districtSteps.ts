@@ -19,13 +19,6 @@ export const nothingYet: DistrictView = { step: 'waiting' };
 const PERIOD_MS = 60_000;
 const ALIPAY = 'Z001';
 
-/** The SDK has no code to give; its answer says why. */
-class NoCode extends Error {
-  constructor(readonly answer: DistrictCode) {
-    super(answer.errorText);
-  }
-}
-
 const register = () => void answerOf(pushAppSubwayUserForXiwan());
 
 /** Keeps a district code on view: its SDK wants a session of its own, and a signed pay channel. */
@@ -37,24 +30,16 @@ export function districtSteps(
   const sessions = new Latest();
   let isRenewed = false;
 
-  const codes = codeFeed<string>({
-    async load() {
-      const answer = await new Promise<DistrictCode>(sdk.getQRBitmap);
-      if (!sameCode(answer.status, 0)) throw new NoCode(answer);
-      return answer.qrInfo ? [answer.qrInfo] : [];
-    },
-    show: (qrInfo) => draw({ qrInfo }),
-    loaded() {
-      isRenewed = false;
-      draw({ step: 'code' });
-    },
-    failed: (failure) => failure instanceof NoCode && explain(failure.answer),
+  const codes = codeFeed<DistrictCode>({
+    load: async () => [await new Promise<DistrictCode>(sdk.getQRBitmap)],
+    show: (answer) => answer && take(answer),
   });
 
-  function explain({ status, errorText }: DistrictCode): void {
+  function take({ status, qrInfo, errorText }: DistrictCode): void {
     const mayRenew = !isRenewed;
     isRenewed = false;
-    if (sameCode(status, '1')) draw({ step: 'unsigned' });
+    if (sameCode(status, '0')) draw({ step: 'code', qrInfo });
+    else if (sameCode(status, '1')) draw({ step: 'unsigned' });
     else if (sameCode(status, '9877')) draw({ step: 'unpaid' });
     else if (sameCode(status, '40003') && mayRenew) void renew();
     else if (screen.isInFront()) tellSdkFailure(errorText);
@@ -63,9 +48,14 @@ export function districtSteps(
   async function renew(): Promise<void> {
     const renewal = { counts: sessions.begin(), onGranted: register, onNoSession: tellSdkFailure };
     if (!(await renewDistrictSession(sdk, renewal))) return;
-    codes.forget();
     isRenewed = true;
+    start();
+  }
+
+  /** A code now, and a new one each minute from now on. */
+  function start(): void {
     codes.load();
+    codes.every(PERIOD_MS);
   }
 
   /** A rider whom the district does not know yet gets a session first. */
@@ -73,14 +63,8 @@ export function districtSteps(
     const session = await store.get('xiwanTkInfo');
     if (!sessions.isOpen()) return;
     if (!session) return renew();
-    codes.load();
+    start();
     onKnown?.();
-  }
-
-  /** A code now, and a new one each minute from now on. */
-  function start(onKnown?: () => void): void {
-    void ask(onKnown);
-    codes.every(PERIOD_MS, () => void ask());
   }
 
   function sign(): void {
@@ -98,5 +82,5 @@ export function districtSteps(
     codes.close();
   }
 
-  return { open: () => start(register), close, refresh: () => start(), sign };
+  return { open: () => void ask(register), close, refresh: () => void ask(), sign };
 }
