@@ -86,7 +86,10 @@ test('岐原 looks again only after a signing', async ({ page, gateway }) => {
   expect(await stored(page, 'QYSignWX')).toBe(false);
 });
 
-test('an unpaid ride is paid first, or the rider leaves', async ({ page, gateway }) => {
+test('a debt can be paid, and bars neither another city nor the way back', async ({
+  page,
+  gateway,
+}) => {
   await page.clock.install();
   gateway.always(`${LANHE}/getQrCode`, { code: '8016', message: '欠费' });
   await openCode(page, gateway, '3');
@@ -96,6 +99,10 @@ test('an unpaid ride is paid first, or the rider leaves', async ({ page, gateway
   await expect(dialog(page)).toHaveCount(0);
 
   await button(page, '返回').click();
+  await button(page, '澜禾').click();
+  await expect(page.getByRole('radio', { name: '澈港公交乘车码' })).toBeVisible();
+  await page.keyboard.press('Escape');
+  await button(page, '刷新').click();
   await button(page, '再等等').click();
   await expect(button(page, '乘车码')).toBeVisible();
 });

@@ -133,6 +133,7 @@ for (const [city, name] of [
       await expect(owed).toHaveCount(0, { timeout: 1000 });
     }).toPass();
     await back(page);
+    await button(page, '刷新').click();
     await expect(code(page)).toBeVisible();
   });
 }

@@ -5,7 +5,7 @@ import type { Gateway } from '../gateway/createGateway';
 import { measureCode } from './support/measureCode';
 import { openScreen } from './support/openScreen';
 import { readCode } from './support/readCode';
-import { button, session, stored, untilTapsCount } from './support/rider';
+import { button, says, session, stored, untilTapsCount } from './support/rider';
 import { expect, test } from './support/test';
 
 const CHANNELS = '/ewm-card/user-account/v1/get-pay-channel';
@@ -99,7 +99,10 @@ test('a short balance leads to the wallet, unless it is being refunded', async (
   await expect(page.getByRole('tab', { name: 'vuv' })).toHaveAttribute('aria-selected', 'true');
 });
 
-test('an unpaid ride is paid first, or the rider leaves', async ({ page, gateway }) => {
+test('a debt can be paid, and bars neither another channel nor the way back', async ({
+  page,
+  gateway,
+}) => {
   gateway.always(CODES, { code: '3112', message: '欠费' });
   await openCode(page);
   await button(page, '去补缴').click();
@@ -107,8 +110,26 @@ test('an unpaid ride is paid first, or the rider leaves', async ({ page, gateway
   await expect(dialog(page)).toHaveCount(0);
 
   await button(page, '返回').click();
+  await button(page, '公交钱包，85折乘车').click();
+  await expect(dialog(page)).toContainText('更换默认支付方式');
+  await page.keyboard.press('Escape');
+  expect(sent(gateway, CODES)).toHaveLength(1);
+  await button(page, '刷新').click();
   await button(page, '再等等').click();
   await expect(button(page, '乘车码')).toBeVisible();
+});
+
+test('a phone that wakes without a network still has the code', async ({ page, gateway }) => {
+  await page.clock.install();
+  await openCode(page);
+  await expect.poll(() => readCode(page)).toBe(payloads[0]);
+  await page.evaluate(() => window.phone.background());
+  await page.clock.setSystemTime(Date.now() + 3_600_000);
+  gateway.always(CODES, { dropped: true });
+  await page.evaluate(() => window.phone.foreground());
+  await expect.poll(() => sent(gateway, CODES)).toHaveLength(2);
+  await says(page, '网络开小差了');
+  expect(await readCode(page)).toBe(payloads[0]);
 });
 
 test('another channel pays from now on', async ({ page, gateway }) => {

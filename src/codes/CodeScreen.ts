@@ -11,8 +11,8 @@ interface Box {
 /**
  * What a code screen lays over itself, since its codes are asked for while the rider does other
  * things: nothing appears while another screen is in front, and everything goes when one comes. A
- * `ScreenLife` would keep its dialogs for the rider's return; by then the codes are asked for anew,
- * and what the last answer had to ask is out of date.
+ * `ScreenLife` would keep its dialogs for the rider's return, who has perhaps settled by then what the
+ * last answer had to ask.
  */
 export class CodeScreen {
   private inFront = false;

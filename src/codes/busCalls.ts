@@ -52,7 +52,7 @@ export function forgetPrepared(): void {
 export const askForChannels = () => channels.ask();
 
 export function askForCodes(cardNo: string) {
-  void store.save('rideCardNo', cardNo);
+  if (cardNo) void store.save('rideCardNo', cardNo);
   return codes.ask({ cardNo });
 }
 

@@ -44,7 +44,7 @@ test('a list is used up before the next request', async () => {
   expect(seen).toEqual(['a', 'b', '-']);
 });
 
-test('codes that a sleeping phone has kept are not shown any more', async () => {
+test('the rest of a list that a sleeping phone has outlived is not shown', async () => {
   const { feed, requests, seen, answer } = scripted();
   feed.every(60_000);
   feed.load();
@@ -78,43 +78,20 @@ test('a phone that wakes up gets the code that was due, once', async () => {
   expect(requests).toHaveLength(2);
 });
 
-test('nobody holds out a code that a sleeping phone has kept for long', async () => {
+test('a code stays until another one has come, however long the phone has slept', async () => {
   const { feed, seen, answer, fail } = scripted();
   feed.every(60_000);
   feed.load();
-  await answer(1, 'a');
-  await sleep(600_000);
+  await answer(1, 'a', 'b');
+  await sleep(3_600_000);
   await fail(2);
-  expect(seen).toEqual(['a', '-', 'failed']);
-  // Back from the settings, with a network.
-  await sleep(1000);
-  await answer(3, 'b');
-  feed.close();
-});
-
-test('a code that only the rider renews goes after a while; a missing one is asked for', async () => {
-  const { feed, requests, seen, answer, fail } = scripted();
-  feed.load();
-  await fail(1);
-  feed.renew();
-  await answer(2, 'a');
-  feed.renew();
-  expect(requests).toHaveLength(2);
-  jest.setSystemTime(Date.now() + 120_001);
-  feed.renew();
-  await answer(3, 'b');
-  expect(seen).toEqual(['failed', 'a', '-', 'b']);
-});
-
-test('a guest’s last code runs out, and no other is asked for', async () => {
-  const { feed, requests, seen, answer } = scripted();
-  feed.every(60_000);
-  feed.load();
-  await answer(1, 'a');
   await store.delete('token');
-  await jest.advanceTimersByTimeAsync(180_000);
-  expect(seen).toEqual(['a', '-', 'failed']);
-  expect(requests).toHaveLength(1);
+  await sleep(3_600_000);
+  expect(seen).toEqual(['a', 'failed']);
+  await store.save('token', 't-2');
+  await sleep(60_000);
+  await answer(3, 'c');
+  expect(seen).toEqual(['a', 'failed', 'c']);
   feed.close();
 });
 

@@ -11,34 +11,20 @@ interface CodeCalls<Code> {
   loaded?: (codes: Code[]) => void;
   /** The code on view stays. */
   failed?: (failure: unknown) => void;
-  /** What it brings is no code: it stays on view however old it gets. */
-  lasts?: boolean;
 }
 
-interface Beats {
-  run(): void;
-  /** Runs first where the rider has been away. Says whether that makes the next `run` due. */
-  comeBack(): boolean;
-  /** In place of `run` while nobody is logged in. */
-  runForGuest(): void;
-}
-
-/** So long a phone may keep a code that only the rider renews: readers refuse old ones. */
-export const CODE_KEPT_MS = 120_000;
-
-/** Calls `run` after each period. Returns the timer's end. */
-function startTimer(ms: number, { run, comeBack, runForGuest }: Beats): () => void {
+/** Calls `run` after each period in which somebody is logged in. Returns the timer's end. */
+function startTimer(ms: number, run: () => void): () => void {
   let isRunning = true;
   let due = Date.now() + ms;
   const tick = async () => {
     due = Date.now() + ms;
-    const isLoggedIn = await isUserLogin();
-    if (isRunning) (isLoggedIn ? run : runForGuest)();
+    if ((await isUserLogin()) && isRunning) run();
   };
   const poll = new Poll(() => void tick(), ms);
-  // A phone's timers sleep with it.
+  // A phone's timers sleep with it: what is overdue when the rider comes back happens at once.
   const awake = eventBus.addListener('upDateTimeOut', () => {
-    if (!comeBack() && Date.now() < due) return;
+    if (Date.now() < due) return;
     poll.start();
     void tick();
   });
@@ -60,7 +46,6 @@ export function codeFeed<Code>(calls: CodeCalls<Code>) {
   let position = 0;
   let loadedAt = 0;
   let period = Infinity;
-  let hasFailed = false;
   let requests = 0;
   /** The requests up to this one are void. */
   let settled = 0;
@@ -70,11 +55,6 @@ export function codeFeed<Code>(calls: CodeCalls<Code>) {
     codes = list;
     position = at;
     calls.show(codes[position]);
-  }
-
-  function fail(failure: unknown): void {
-    hasFailed = true;
-    calls.failed?.(failure);
   }
 
   function load(): void {
@@ -87,21 +67,17 @@ export function codeFeed<Code>(calls: CodeCalls<Code>) {
         if (!counts()) return;
         settled = request;
         loadedAt = Date.now();
-        hasFailed = false;
         show(answer, 0);
         calls.loaded?.(answer);
       },
       (failure: unknown) => {
-        if (counts()) fail(failure);
+        if (counts()) calls.failed?.(failure);
       },
     );
   }
 
-  const hasCode = () => codes[position] !== undefined;
-  const age = () => Date.now() - loadedAt;
-
   /** The phone has slept, and the timer with it: readers may refuse what was not used up in time. */
-  const areOutdated = () => age() > codes.length * period;
+  const areOutdated = () => Date.now() - loadedAt > codes.length * period;
 
   /** The next of the codes at hand, or new ones when they are used up. */
   function step(): void {
@@ -115,36 +91,11 @@ export function codeFeed<Code>(calls: CodeCalls<Code>) {
     show([], 0);
   }
 
-  /**
-   * For codes without a timer, when the rider comes back: asks for one that is missing or old. Nobody
-   * holds out what the phone has kept through its sleep, so that goes before the next comes.
-   */
-  function renew(): void {
-    if (hasCode()) {
-      if (age() <= CODE_KEPT_MS) return;
-      forget();
-    }
-    load();
-  }
-
-  /** What is overdue or missing when the rider comes back is asked for at once. */
-  function comeBack(): boolean {
-    if (!calls.lasts && hasCode() && age() > (codes.length + 1) * period) forget();
-    return !hasCode() || hasFailed;
-  }
-
-  /** The last code runs out, and a guest gets no other. */
-  function runForGuest(): void {
-    if (calls.lasts || !hasCode()) return;
-    forget();
-    fail(new Error('Nobody is logged in'));
-  }
-
   /** Starts the feed's one timer, anew where it runs. */
   function every(ms: number, run: () => void = step): void {
     period = ms;
     stopTimer();
-    stopTimer = startTimer(ms, { run, comeBack, runForGuest });
+    stopTimer = startTimer(ms, run);
   }
 
   function close(): void {
@@ -152,5 +103,5 @@ export function codeFeed<Code>(calls: CodeCalls<Code>) {
     stopTimer();
   }
 
-  return { load, step, forget, renew, every, close };
+  return { load, step, forget, every, close };
 }

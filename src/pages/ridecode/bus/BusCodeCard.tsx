@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { useEvent } from '@/app/useEvent';
-import { useReload } from '@/app/useReload';
 import { imgs } from '@/assets/imgs';
 import { homeCity } from '@/codes/cities';
 import { useCode } from '@/codes/useCode';
@@ -23,7 +22,6 @@ import { busCode, nothingYet } from './busCode';
 export function BusCodeCard() {
   const bus = useCode(busCode, nothingYet);
   useEvent('changePayChannel', bus.choose);
-  useReload(bus.comeBack, { needsLogin: true });
   useEffect(blockScreenshots, []);
 
   const way = bus.channel && payWayOf(bus.channel);

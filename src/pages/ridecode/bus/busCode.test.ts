@@ -1,4 +1,3 @@
-import { eventBus } from '@/app/eventBus';
 import { store } from '@/app/store';
 import { prepareBusCode } from '@/codes/busCalls';
 import { CodeScreen } from '@/codes/CodeScreen';
@@ -127,36 +126,24 @@ test('the rider can try again when the channels could not be had', async () => {
   expect(view.hex).toBeDefined();
 });
 
-test('a rider who has paid what was owed finds the code', async () => {
+test('a rider who has paid what was owed gets a code by asking', async () => {
   gateway.next(CHANNELS, { data: [channel('A1001', 0, 2)] });
   await open();
-  screen.leave();
-  screen.enter();
-  bus.comeBack();
+  bus.refresh();
   await settle();
   expect(view.hex).toBeDefined();
-
-  bus.comeBack();
-  await settle();
-  expect(asked(CHANNELS)).toHaveLength(2);
-
-  gateway.next(CODES, { code: '3112', message: '欠费' }, codes('0A'));
-  for (let minute = 0; asked(CODES).length < 2; minute++) await settle(60_000);
-  expect(view).toMatchObject({ hasFailed: true, hex: expect.anything() });
-  bus.comeBack();
-  await settle();
-  expect(view).toMatchObject({ hasFailed: false, hex: '0A' });
+  expect(asked(CHANNELS)).toHaveLength(1);
 });
 
-test('a rider whose channels did not come finds the code without a tap', async () => {
-  gateway.next(CHANNELS, { dropped: true }, { data: [null] });
+test('without a usable channel each minute asks for codes all the same', async () => {
+  await store.save('rideCardNo', 'W1001');
+  gateway.next(CHANNELS, { data: [] });
   await open();
-  expect(view.next).toBe('retry');
-  await settle(60_000);
-  expect(view.next).toBe('openChannel');
-  eventBus.emit('upDateTimeOut');
-  await settle();
-  expect(view.hex).toBeDefined();
+  await settle(120_000);
+  expect(asked(CODES)).toEqual([{ cardNo: '' }, { cardNo: '' }]);
+  expect(asked(CHANNELS)).toHaveLength(1);
+  // The next visit's code is asked for at the tap.
+  expect(await store.get('rideCardNo')).toBe('W1001');
 });
 
 describe('while the way to the screen is still being checked', () => {

@@ -38,22 +38,16 @@ export function busCode(screen: CodeScreen, draw: (change: Partial<BusCodeView>)
   let opened: PayChannel[] = [];
   /** Whose codes are asked for. */
   let cardNo = '';
-  /** The rider has a code, and the last request for one did not fail. */
-  let isWell = false;
 
   const codes = codeFeed<RideCode>({
     load: async () => (await dataOf(askForCodes(cardNo))) ?? [],
-    show(code) {
-      isWell = !!code?.qrcode;
-      draw({ hex: code?.qrcode || undefined });
-    },
-    loaded() {
+    show: (code) => draw({ hex: code?.qrcode || undefined }),
+    loaded([code]) {
       draw({ hasFailed: false });
-      if (isWell) screen.clear();
+      if (code?.qrcode) screen.clear();
       reportVisit();
     },
     failed(failure) {
-      isWell = false;
       draw({ hasFailed: true });
       if (failure instanceof RequestFailure) explain(failure);
     },
@@ -121,17 +115,9 @@ export function busCode(screen: CodeScreen, draw: (change: Partial<BusCodeView>)
     choose();
   }
 
-  /** The rider is back from another screen, and may have settled there what kept the code away. */
-  function comeBack(): void {
-    if (!isWell) choose();
-  }
-
-  /** Without a card there are no codes: a channel may have been opened, or the network be back. */
-  const renew = () => (cardNo ? codes.step() : choose());
-
   function open(): void {
     void findChannel();
-    codes.every(PERIOD_MS, renew);
+    codes.every(PERIOD_MS);
   }
 
   function close(): void {
@@ -139,5 +125,5 @@ export function busCode(screen: CodeScreen, draw: (change: Partial<BusCodeView>)
     codes.close();
   }
 
-  return { open, close, choose, comeBack, refresh: codes.step, offerChannels };
+  return { open, close, choose, refresh: codes.step, offerChannels };
 }

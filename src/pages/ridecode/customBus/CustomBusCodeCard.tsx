@@ -1,5 +1,3 @@
-import { useEvent } from '@/app/useEvent';
-import { useReload } from '@/app/useReload';
 import { useCode } from '@/codes/useCode';
 
 import type { HandedOrder } from '../hub/useVisit';
@@ -20,7 +18,6 @@ interface Props {
 /** The codes of the custom buses that the rider has booked. */
 export function CustomBusCodeCard(wish: Props) {
   const customBus = useCode((_, draw) => customBusCodes(draw, wish), nothingYet);
-  useEvent('upDateTimeOut', useReload(customBus.comeBack, { needsLogin: true }));
   if (customBus.shown) return <OrderTicket {...customBus.shown} onLeave={customBus.showOrders} />;
   if (customBus.state === 'open') return <OrderList {...customBus} onChoose={customBus.choose} />;
   return (

@@ -12,7 +12,7 @@ import { CodeCard } from '../shared/CodeCard';
 import { CodeSquare } from '../shared/CodeSquare';
 
 import type { ShownTicket } from './customBusCodes';
-import { departureOf, hasCode, payloadOf, reasonOf } from './customBusTicket';
+import { departureOf, payloadOf, reasonOf } from './customBusTicket';
 import { Stops } from './Stops';
 
 interface Props extends ShownTicket {
@@ -32,7 +32,7 @@ export function OrderTicket({ order, ticket, failure, onLeave }: Props) {
           {!!withChildrenNumber && <Text style={styles.count}>{withChildrenNumber}张儿童票</Text>}
         </View>
         <CodeSquare
-          hex={ticket && hasCode(ticket) ? payloadOf(ticket) : undefined}
+          hex={ticket?.state === 1 ? payloadOf(ticket) : undefined}
           logo={imgs.home.qrcodeIcomn}
           empty={<CoveredCode reason={reason} />}
           spoken={reason}

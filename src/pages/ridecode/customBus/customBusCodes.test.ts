@@ -94,36 +94,11 @@ test('a token that the service refuses is replaced unseen, and once only', async
   expect(await store.get('token')).toBe('t-1001-1');
 });
 
-test('a rider who is back finds a new code in place of an old or a missing one', async () => {
-  await open();
-  gateway.next(TICKET, { dropped: true });
-  customBus.choose(view.orders[0]!);
-  await settle();
-  expect(view.shown?.failure).toBeDefined();
-  customBus.comeBack();
-  await settle();
-  expect(view.shown?.ticket?.state).toBe(1);
-  customBus.comeBack();
-  expect(asked(TICKET)).toHaveLength(2);
-
-  await settle(120_001);
-  customBus.comeBack();
-  expect(view.shown?.ticket).toBeUndefined();
-  await settle();
-  expect(view.shown?.ticket?.state).toBe(1);
-
-  await settle(120_001);
-  customBus.comeBack();
-  customBus.showOrders();
-  await settle();
-  expect(view).toMatchObject({ asked: undefined, shown: undefined });
-});
-
 test('a rider whom the service does not know can try again', async () => {
   gateway.next(LOGIN, { code: '500', message: '系统繁忙' });
   await open();
   expect(view.state).toBe('failed');
-  customBus.comeBack();
+  customBus.open();
   await settle();
   expect(view.state).toBe('open');
 });

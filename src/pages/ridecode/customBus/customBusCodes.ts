@@ -7,7 +7,6 @@ import {
   type CustomBusOrder,
   type CustomBusTicket,
 } from '@/api/services';
-import { CODE_KEPT_MS } from '@/codes/codeFeed';
 import { toastUtil } from '@/components/overlay/toast';
 import { Latest } from '@/utils/latest';
 
@@ -15,7 +14,7 @@ import type { HandedOrder } from '../hub/useVisit';
 import { reportVisit } from '../shared/reportVisit';
 
 import { customBusSession } from './customBusSession';
-import { findHanded, hasCode, journeyOf } from './customBusTicket';
+import { findHanded, journeyOf } from './customBusTicket';
 
 /** An order with the ticket that the service has for it, or why it gave none. */
 export interface ShownTicket {
@@ -55,39 +54,22 @@ export function customBusCodes(
   const visit = new Latest();
   const choices = new Latest();
   const ask = customBusSession(custoAuthCheck, visit.isOpen);
-  let { state }: Pick<CustomBusView, 'state'> = nothingYet;
-  /** On view since `shownAt`. */
-  let shown: ShownTicket | undefined;
-  let shownAt = 0;
-
-  function enter(next: CustomBusView['state'], orders: CustomBusOrder[] = []): void {
-    state = next;
-    draw({ state, orders });
-  }
-
-  function show(ticket?: ShownTicket): void {
-    shown = ticket;
-    shownAt = Date.now();
-    draw({ shown });
-  }
 
   async function choose(order: CustomBusOrder): Promise<void> {
     const counts = choices.begin();
     draw({ asked: order });
     const journey = { orderNo: order.orderNo, journeyType: journeyOf(order) };
-    const answer: ShownTicket = { order };
+    const shown: ShownTicket = { order };
     try {
-      answer.ticket = (await ask(() => custoBuyTicketQuery(journey))) ?? undefined;
+      shown.ticket = (await ask(() => custoBuyTicketQuery(journey))) ?? undefined;
     } catch (failure) {
-      answer.failure = (failure instanceof RequestFailure && failure.message) || NO_CODE;
+      shown.failure = (failure instanceof RequestFailure && failure.message) || NO_CODE;
     }
     if (!counts()) return;
     draw({ asked: undefined });
-    const { ticket } = answer;
-    const isOnlyTold = ticket?.state === ONLY_TOLD;
-    show(isOnlyTold ? undefined : answer);
-    if (isOnlyTold) toastUtil.fail(ticket.msg || NO_CODE);
-    else if (ticket) reportVisit();
+    if (shown.ticket?.state === ONLY_TOLD) return toastUtil.fail(shown.ticket.msg || NO_CODE);
+    if (shown.ticket) reportVisit();
+    draw({ shown });
   }
 
   /** Opens the order that another page has handed over. */
@@ -102,35 +84,14 @@ export function customBusCodes(
     const counts = visit.begin();
     const orders = await ask(custoCrderListQuery).then(listIn, toastUtil.reason);
     if (!counts()) return;
-    if (!orders) return enter('failed');
-    enter('open', orders);
+    if (!orders) return draw({ state: 'failed' });
+    draw({ state: 'open', orders });
     if (handed) openHanded(orders, handed);
   }
 
   function open(): void {
-    enter('opening');
+    draw({ state: 'opening' });
     void load();
-  }
-
-  /**
-   * The rider is back, or the phone has slept. What failed is tried again; a code that is old goes
-   * before the next one comes.
-   */
-  function comeBack(): void {
-    if (state === 'failed') return open();
-    if (!shown) return;
-    const { order, ticket } = shown;
-    if (hasCode(ticket)) {
-      if (Date.now() - shownAt <= CODE_KEPT_MS) return;
-      show({ order });
-    }
-    void choose(order);
-  }
-
-  function showOrders(): void {
-    choices.cancel();
-    draw({ asked: undefined });
-    show();
   }
 
   function close(): void {
@@ -142,7 +103,6 @@ export function customBusCodes(
     open,
     close,
     choose: (order: CustomBusOrder) => void choose(order),
-    showOrders,
-    comeBack,
+    showOrders: () => draw({ shown: undefined }),
   };
 }

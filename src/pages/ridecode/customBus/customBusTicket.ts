@@ -44,8 +44,6 @@ export const findHanded = (orders: CustomBusOrder[], { orderNo, returnTime }: Ha
     (order) => order.orderNo === orderNo && (!returnTime || order.returnTime === returnTime),
   );
 
-export const hasCode = (ticket?: CustomBusTicket): boolean => ticket?.state === 1;
-
 const HEAD = 4;
 const TAIL = 11;
 

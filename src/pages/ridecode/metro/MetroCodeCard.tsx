@@ -22,7 +22,6 @@ export function MetroCodeCard() {
     code === '9000' ? metro.begin() : toastUtil.message('您暂时无法乘坐地铁'),
   );
   useReturn(metro.comeBack);
-  useEvent('upDateTimeOut', metro.comeBack);
 
   const steps: Record<MetroStep, { text: string; action?: SquareAction }> = {
     unknown: { text: '' },

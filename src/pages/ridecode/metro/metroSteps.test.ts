@@ -106,7 +106,7 @@ it.each<[string, Partial<Answers>, MetroView['step']]>([
   expect(seen.view.step).toBe(step);
 });
 
-it('looks again when the rider is back, unless a fresh code is on view', async () => {
+it('looks again when the rider is back, unless a code is on view', async () => {
   const isOpened = { ...done, IsOpened: false };
   const { metro, seen, asked } = visit({ queryQrCodeStatus: isOpened });
   isOpened.IsOpened = true;
@@ -114,14 +114,17 @@ it('looks again when the rider is back, unless a fresh code is on view', async (
   await settle();
   expect(seen.view).toEqual({ step: 'code', png: 'PNG' });
   const before = asked.length;
-  metro.comeBack();
-  expect(asked).toHaveLength(before);
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 600_000);
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3_600_000);
   metro.comeBack();
   clock.mockRestore();
-  expect(seen.view.png).toBeUndefined();
+  expect(asked).toHaveLength(before);
+});
+
+it('looks for no debt once the rider has left', async () => {
+  const { metro, asked } = visit({ getQrCode: refused });
+  metro.close();
   await settle();
-  expect(seen.view.png).toBe('PNG');
+  expect(asked.at(-1)).toBe('getQrCode');
 });
 
 it('does nothing with an answer that comes after the rider has left', async () => {

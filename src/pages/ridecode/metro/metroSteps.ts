@@ -69,7 +69,7 @@ export function metroSteps(sdk: MetroSdk, draw: (change: Partial<MetroView>) => 
   async function load(): Promise<string[]> {
     const { code, data } = await new Promise<MetroAnswer<string>>(sdk.getQrCode);
     if (code === SUCCESS) return data ? [data] : [];
-    throw (await hasDebt()) ? new UnpaidTrip() : new Error(code);
+    throw visit.isOpen() && (await hasDebt()) ? new UnpaidTrip() : new Error(code);
   }
 
   const codes = codeFeed<string>({
@@ -129,12 +129,11 @@ export function metroSteps(sdk: MetroSdk, draw: (change: Partial<MetroView>) => 
     );
   }
 
-  /** What stood in the rider's way may be settled, and a sleeping phone keeps no code for long. */
+  /** What stood in the rider's way may be settled. */
   function comeBack(): void {
-    if (step === 'code') codes.renew();
-    else if (step === 'unpaid' || step === 'failed') codes.load();
+    if (step === 'unpaid' || step === 'failed') codes.load();
     else if (step === 'unsigned' || step === 'notDefault') checkSigning();
-    else begin();
+    else if (step !== 'code') begin();
   }
 
   function open(): void {

@@ -28,8 +28,6 @@ export interface PartnerCodes {
   refresh(): void;
   /** The rider is back from another screen. */
   comeBack?(): Promise<void>;
-  /** The rider is back from another app, or the phone has slept. */
-  wake?(): void;
 }
 
 /** A city whose codes come from a ride system of its own. */

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 
 import { routerHelper } from '@/app/navigation/routerHelper';
-import { useEvent } from '@/app/useEvent';
 import { useReturn } from '@/app/useReturn';
 import { imgs } from '@/assets/imgs';
 import { useCode } from '@/codes/useCode';
@@ -24,9 +23,8 @@ const records = {
 
 /** The code of a partner city, for a rider who may have one. */
 export function PartnerCodeCard({ partner }: { partner: Partner }) {
-  const { code, hasAnswer, refresh, comeBack, wake } = useCode(partner.codes, nothingYet);
+  const { code, hasAnswer, refresh, comeBack } = useCode(partner.codes, nothingYet);
   useReturn(() => void comeBack?.());
-  useEvent('upDateTimeOut', () => wake?.());
   useEffect(blockScreenshots, []);
   return (
     <>

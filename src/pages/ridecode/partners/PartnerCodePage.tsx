@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 
 import { routerHelper } from '@/app/navigation/routerHelper';
-import { useEvent } from '@/app/useEvent';
 import { useReload } from '@/app/useReload';
 import { imgs } from '@/assets/imgs';
 import { useCode } from '@/codes/useCode';
@@ -28,10 +27,7 @@ export function PartnerCodePage({ partner }: { partner: Partner }) {
     (_, draw) => partnerGate(partner.gate(), draw),
     nothingYet,
   );
-  const checkAgain = useReload(comeBack, { needsLogin: true });
-  useEvent('upDateTimeOut', () => {
-    if (state === 'failed') checkAgain();
-  });
+  useReload(comeBack, { needsLogin: true });
   useEffect(brighten, []);
   return (
     <CodePage city={city} tabs={tabs} selected="bus">

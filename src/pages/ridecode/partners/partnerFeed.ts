@@ -15,11 +15,8 @@ export function partnerFeed({ load, failed }: Calls, screen: CodeScreen, draw: D
       const code = await load();
       return code.hex || code.png ? [code] : [];
     },
-    show: (code) => draw({ code, hasAnswer: false }),
-    loaded([code]) {
-      draw({ hasAnswer: true });
-      if (code) screen.clear();
-    },
+    show: (code) => draw({ code, hasAnswer: true }),
+    loaded: ([code]) => code && screen.clear(),
     failed(failure) {
       draw({ hasAnswer: true });
       failed(failure);

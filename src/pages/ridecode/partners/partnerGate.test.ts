@@ -60,7 +60,8 @@ test('the waiting also ends where the failure or the refusal has been told alrea
 
 test('a return asks again only a rider who may have signed', async () => {
   const mayHaveSigned = jest.fn().mockResolvedValueOnce(false).mockResolvedValue(true);
-  const { gate, checks } = scripted({ mayHaveSigned });
+  const { gate, checks, fail } = scripted({ mayHaveSigned });
+  await fail(1);
   await gate.comeBack();
   expect(checks).toHaveLength(1);
   await gate.comeBack();

@@ -43,7 +43,7 @@ export function partnerGate(calls: GateCalls, draw: (change: { state: GateState 
 
   /** The rider is back from another screen. */
   async function comeBack(): Promise<void> {
-    if ((state === 'failed' || (await mayHaveSigned())) && checks.isOpen()) open();
+    if ((await mayHaveSigned()) && checks.isOpen()) open();
   }
 
   return { open, close: () => checks.close(), retry, comeBack };

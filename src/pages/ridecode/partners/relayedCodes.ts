@@ -22,13 +22,11 @@ export const relayedCodes =
   ({ load, debt, accent }: Relay) =>
   (screen: CodeScreen, draw: DrawCode): PartnerCodes => {
     const codes = partnerFeed({ load, failed: explain }, screen, draw);
-    let wasInDebt = false;
 
     function explain(failure: unknown): void {
       if (!(failure instanceof RequestFailure)) return;
       const { code } = failure;
-      wasInDebt = code === debt;
-      if (wasInDebt) screen.hinder(unpaidRide({ action: '去补缴', accent }));
+      if (code === debt) screen.hinder(unpaidRide({ action: '去补缴', accent }));
       // The one refusal that the request layer leaves for others to tell.
       if (code === PHONE_NOT_BOUND && screen.isInFront()) toastUtil.reason(failure);
     }
@@ -38,11 +36,5 @@ export const relayedCodes =
       codes.every(PERIOD_MS);
     }
 
-    /** The fare may have been paid meanwhile. */
-    async function comeBack(): Promise<void> {
-      if (wasInDebt) codes.refresh();
-      wasInDebt = false;
-    }
-
-    return { open, close: codes.close, refresh: codes.refresh, comeBack };
+    return { open, close: codes.close, refresh: codes.refresh };
   };

@@ -2,8 +2,6 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { RideCode } from '@/api/rideCode';
-import { useEvent } from '@/app/useEvent';
-import { useReload } from '@/app/useReload';
 import { imgs } from '@/assets/imgs';
 import { useCode } from '@/codes/useCode';
 import { blockScreenshots } from '@/codes/whileShown';
@@ -34,7 +32,6 @@ export function TicketCodeCard({ cardNo, isOpen, onChoose }: Props) {
     (screen, draw) => ticketCodes(screen, draw, { cardNo, onChoose }),
     nothingYet,
   );
-  useEvent('upDateTimeOut', useReload(tickets.comeBack, { needsLogin: true }));
   useEffect(blockScreenshots, []);
 
   const { accounts, account, code, trouble, inspection } = tickets;

@@ -98,17 +98,6 @@ test.each([CHANGE, ACCOUNTS])(
   },
 );
 
-test('a rider who is back finds the accounts that had not come', async () => {
-  gateway.next(ACCOUNTS, { dropped: true });
-  await open();
-  tickets.comeBack();
-  await settle();
-  expect(view.code).toBeDefined();
-  tickets.comeBack();
-  await settle();
-  expect(asked().filter((path) => path === ACCOUNTS)).toHaveLength(2);
-});
-
 test('a ticket that the server refuses bars no other', async () => {
   gateway.next(CHANGE, { code: '5001', message: '该票已停用' });
   await open('T2');

@@ -135,11 +135,6 @@ export function ticketCodes(
   /** The rider's accounts may not have come yet. */
   const refresh = () => (account ? codes.step() : open());
 
-  /** Codes have a rhythm of their own, which begins with the accounts. */
-  function comeBack(): void {
-    if (!account) open();
-  }
-
   async function choose(next: TicketAccount): Promise<void> {
     onChoose();
     take(next);
@@ -164,5 +159,5 @@ export function ticketCodes(
     codes.close();
   }
 
-  return { open, close, refresh, comeBack, offerAccounts, choose };
+  return { open, close, refresh, offerAccounts, choose };
 }

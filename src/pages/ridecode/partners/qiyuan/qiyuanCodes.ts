@@ -81,11 +81,5 @@ export function qiyuanCodes(screen: CodeScreen, draw: DrawCode): PartnerCodes {
     codes.load();
   }
 
-  return {
-    open: () => void open(),
-    close: codes.close,
-    refresh: codes.refresh,
-    comeBack,
-    wake: codes.renew,
-  };
+  return { open: () => void open(), close: codes.close, refresh: codes.refresh, comeBack };
 }

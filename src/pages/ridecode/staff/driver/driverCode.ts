@@ -53,7 +53,6 @@ export function driverCode(screen: CodeScreen, draw: (change: Partial<DriverCode
       return event?.signInType ? [event] : [];
     },
     show: (signInInfo) => draw({ signInInfo }),
-    lasts: true,
   });
 
   function open(): void {

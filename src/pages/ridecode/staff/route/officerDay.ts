@@ -42,7 +42,6 @@ export function officerDay(_: CodeScreen, draw: (change: Partial<OfficerDayView>
     load: async () => [listIn(await dataOf(querySafetyLineTransfer()))],
     show: (plan = []) => follow(plan),
     failed: () => draw({ hasFailed: true }),
-    lasts: true,
   });
 
   function follow(plan: SafetyTransfer[]): void {
