@@ -162,15 +162,29 @@ test('the metro’s and the district’s fares are signed for on the way to a co
   await expect(page.getByText('支付宝免密支付')).toBeVisible();
 });
 
-test('an unpaid metro ride is paid first', async ({ page }) => {
-  await page.goto('/');
-  await sdkAnswers(page, 'CGDTMoudle', 'getQrCode', { code: '1' }, { code: '9000', data: picture });
-  await openTab(page, '地铁');
-  await goTo(page, '前往支付');
-  await expect(page.getByRole('heading', { name: '乘车记录' })).toBeVisible();
-  await page.keyboard.press('Escape');
-  await expect.poll(() => readCode(page)).toBe(metroCode);
-});
+for (const [name, module, operation, unpaid, paid] of [
+  ['地铁', 'CGDTMoudle', 'getQrCode', { code: '1' }, { code: '9000', data: picture }],
+  [
+    '汐湾公交',
+    'XiwanBusModule',
+    'getBusQRInfo',
+    { qrData: '{"status":"9877"}' },
+    { qrData: '{"status":"0","qrInfo":"XW1"}' },
+  ],
+] as const) {
+  test(`${name}: an unpaid ride is paid first, and 刷新 brings the code`, async ({ page }) => {
+    await page.goto('/');
+    await sdkAnswers(page, module, operation, unpaid, paid);
+    await openTab(page, name);
+    await goTo(page, '前往支付');
+    await expect(page.getByRole('heading', { name: '乘车记录' })).toBeVisible();
+    await page.keyboard.press('Escape');
+    await button(page, '刷新').click();
+    await expect(code(page)).toBeVisible();
+    const asked = await page.evaluate(() => window.phone.calls.map((call) => call.operation));
+    expect(asked.filter((one) => one === operation)).toHaveLength(2);
+  });
+}
 
 test('an expired district session is renewed unseen', async ({ page, preset }) => {
   await preset({ ...session, xiwanTkInfo: { token: 'x-old', xiwanUserId: 'X1001' } });

@@ -195,6 +195,7 @@ test('the district’s code leads to its own rides, and is back once they are pa
   await says(page, '支付成功');
   await codeIs({ status: '0', qrInfo: 'DISTRICT' });
   await back(page);
+  await tab(page, '汐湾公交').click();
   await expect(code(page)).toBeVisible();
 });
 

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 
 import { routerHelper } from '@/app/navigation/routerHelper';
-import { useReturn } from '@/app/useReturn';
 import { imgs } from '@/assets/imgs';
 import { DISTRICT_COLOUR } from '@/codes/cities';
 import { useCode } from '@/codes/useCode';
@@ -31,8 +30,6 @@ export function DistrictCodeCard() {
     nothingYet,
   );
   useEffect(blockScreenshots, []);
-  // The ride may have been paid meanwhile, or the channel signed.
-  useReturn(() => district.step !== 'code' && district.refresh());
 
   const steps: Record<DistrictView['step'], { text: string; action?: SquareAction }> = {
     waiting: { text: '正在获取二维码' },

@@ -1,6 +1,5 @@
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { useEvent } from '@/app/useEvent';
-import { useReturn } from '@/app/useReturn';
 import { useCode } from '@/codes/useCode';
 import { toastUtil } from '@/components/overlay/toast';
 import { CGDTHelper } from '@/platform/CGDTHelper';
@@ -21,7 +20,6 @@ export function MetroCodeCard() {
   useEvent('onResultDTcard', ({ code }) =>
     code === '9000' ? metro.begin() : toastUtil.message('您暂时无法乘坐地铁'),
   );
-  useReturn(metro.comeBack);
 
   const steps: Record<MetroStep, { text: string; action?: SquareAction }> = {
     unknown: { text: '' },

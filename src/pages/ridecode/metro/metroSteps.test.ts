@@ -106,20 +106,6 @@ it.each<[string, Partial<Answers>, MetroView['step']]>([
   expect(seen.view.step).toBe(step);
 });
 
-it('looks again when the rider is back, unless a code is on view', async () => {
-  const isOpened = { ...done, IsOpened: false };
-  const { metro, seen, asked } = visit({ queryQrCodeStatus: isOpened });
-  isOpened.IsOpened = true;
-  metro.comeBack();
-  await settle();
-  expect(seen.view).toEqual({ step: 'code', png: 'PNG' });
-  const before = asked.length;
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3_600_000);
-  metro.comeBack();
-  clock.mockRestore();
-  expect(asked).toHaveLength(before);
-});
-
 it('looks for no debt once the rider has left', async () => {
   const { metro, asked } = visit({ getQrCode: refused });
   metro.close();

@@ -43,13 +43,7 @@ class UnpaidTrip extends Error {}
  */
 export function metroSteps(sdk: MetroSdk, draw: (change: Partial<MetroView>) => void) {
   const visit = new Latest();
-  let { step } = nothingYet;
-
-  function show(view: MetroView): void {
-    step = view.step;
-    draw(view);
-  }
-  const goTo = (next: MetroStep) => show({ step: next });
+  const goTo = (step: MetroStep) => draw({ step });
 
   /** The SDK may answer when the rider has long left. */
   const whileOpen =
@@ -74,7 +68,7 @@ export function metroSteps(sdk: MetroSdk, draw: (change: Partial<MetroView>) => 
 
   const codes = codeFeed<string>({
     load,
-    show: (png) => show({ step: 'code', png }),
+    show: (png) => draw({ step: 'code', png }),
     loaded: ([png]) => png && reportVisit(),
     failed: (failure) => goTo(failure instanceof UnpaidTrip ? 'unpaid' : 'failed'),
   });
@@ -121,19 +115,12 @@ export function metroSteps(sdk: MetroSdk, draw: (change: Partial<MetroView>) => 
     sdk.openQrCodeBusiness(end);
   }
 
-  const checkSigning = () => checkAlipay(() => goTo('unsigned'));
-
   function begin(): void {
     sdk.queryQrCodeStatus(
-      whileOpen(({ IsOpened }) => (IsOpened ? checkSigning() : goTo('closed'))),
+      whileOpen(({ IsOpened }) =>
+        IsOpened ? checkAlipay(() => goTo('unsigned')) : goTo('closed'),
+      ),
     );
-  }
-
-  /** What stood in the rider's way may be settled. */
-  function comeBack(): void {
-    if (step === 'unpaid' || step === 'failed') codes.load();
-    else if (step === 'unsigned' || step === 'notDefault') checkSigning();
-    else if (step !== 'code') begin();
   }
 
   function open(): void {
@@ -154,6 +141,5 @@ export function metroSteps(sdk: MetroSdk, draw: (change: Partial<MetroView>) => 
     sign: () => checkAlipay(signAlipay),
     makeDefault,
     refresh: codes.load,
-    comeBack,
   };
 }
