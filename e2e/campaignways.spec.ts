@@ -77,3 +77,24 @@ test('the points tab shares its picture, and looks back on past campaigns', asyn
   await page.getByRole('button', { name: /^中秋赏月行，/ }).click();
   await expect(page.getByRole('img', { name: '中秋赏月行', exact: true })).toBeVisible();
 });
+
+test('what a rider has won stays on view though another group of the page is gone', async ({
+  page,
+  gateway,
+}) => {
+  for (const [name, gone, kept] of [
+    ['EightBridge', 9, '邀请好友'],
+    ['NewYearPage', 7, '打卡1处'],
+    ['WomenDayPage', 40, '玫瑰典藏卡'],
+    ['MuseumPage', 59, '去合成'],
+  ] as const) {
+    await page.route('**/getMissionGroup', (route) =>
+      route.request().postDataJSON().data.groupCode === gone
+        ? route.fulfill({ json: { code: '9000', data: null } })
+        : route.continue(),
+    );
+    await openScreen(page, gateway, { name });
+    await expect(page.getByText(kept, { exact: true }).first()).toBeVisible();
+    await page.unroute('**/getMissionGroup');
+  }
+});

@@ -8,9 +8,9 @@ import { toastUtil } from '@/components/overlay/toast';
 import { RulesHtmlModal } from '@/components/RulesHtmlModal';
 import { ShareImageModal } from '@/components/ShareImageModal';
 import { Text } from '@/components/Text';
+import { isNoGroup } from '@/missions/groups';
 import { s } from '@/utils/scaleSize';
 
-import { missionsOf } from '../../kit/groupView';
 import { CampaignPage } from '../../kit/looks/CampaignPage';
 import { CampaignLink } from '../../kit/looks/CampaignLink';
 import { reportMission } from '../../kit/prizeActions';
@@ -23,7 +23,7 @@ import { landmarkPlan, type Landmarks } from './landmarkPlan';
 
 type Dialog = NamedDialog | { kind: 'rules' } | { kind: 'share' };
 
-const isNone = (groups: Landmarks) => missionsOf(groups.at(-1)?.group).length === 0;
+const isNone = (groups: Landmarks) => groups.every(({ group }) => isNoGroup(group));
 
 /** The page of the campaigns that are refreshed by hand: the landmarks, and the badges. */
 export function LandmarkScreen({ campaign }: { campaign: LandmarkCampaign }) {

@@ -1,9 +1,8 @@
 import { useScreenLife } from '@/app/useScreenLife';
-import { settingsOf } from '@/missions/groups';
+import { isNoGroup, settingsOf } from '@/missions/groups';
 import type { JustDone } from '@/missions/JustDone';
 import { useLatest } from '@/utils/latest';
 
-import { missionsOf } from '../../kit/groupView';
 import { InvitationPanel } from '../../kit/invitations/InvitationPanel';
 import { CampaignPage } from '../../kit/looks/CampaignPage';
 import { CampaignLink } from '../../kit/looks/CampaignLink';
@@ -40,7 +39,7 @@ function StationsScreen({ campaign }: { campaign: StationCampaign }) {
       scene={campaign.scene}
       subtitle={campaign.hasSubtitle ? title : undefined}
       feed={feed}
-      isNone={({ places }) => missionsOf(places.group).length === 0}
+      isNone={({ places, second }) => [places.group, second?.group ?? {}].every(isNoGroup)}
     >
       {(stations) => <Column {...{ campaign, found, dialogs, justDone }} data={stations} />}
     </CampaignPage>

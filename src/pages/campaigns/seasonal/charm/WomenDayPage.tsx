@@ -60,7 +60,9 @@ export function WomenDayPage() {
       theme={themes.charm}
       scene={imgs.womenDay.dbj}
       feed={feed}
-      isNone={({ tasks }) => isNoGroup(tasks.group)}
+      isNone={({ tasks, ranking, sale, exchange }) =>
+        [tasks.group, ranking.group, sale, exchange.group].every(isNoGroup)
+      }
     >
       {(charm) => {
         const { group, status } = charm.ranking;

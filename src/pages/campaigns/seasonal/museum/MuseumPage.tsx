@@ -74,7 +74,7 @@ export function MuseumPage() {
       theme={themes.museum}
       scene={{ uri: imgs.museumTwo.top_bg }}
       feed={feed}
-      isNone={({ pieces }) => isNoGroup(pieces.group)}
+      isNone={({ pieces, syntheses }) => [pieces.group, syntheses.group].every(isNoGroup)}
     >
       {(hunt) => {
         const { pieces } = hunt;
