@@ -31,12 +31,7 @@ export function ErliuGoddessConfirmPayPage({
   const { goodsId, priceSkuNo } = right ?? {};
   const screen = useScreenLife();
   const bill = useMemo(() => boxBill(screen, right), [screen, right]);
-  const pay = () =>
-    payOnce(screen, bill, (verdict) => {
-      if (verdict === 'open') return;
-      const title = verdict === 'paid' ? '支付成功' : '支付失败';
-      screen.ask({ title, buttons: [{ text: '确定', primary: true, onPress: screen.goBack }] });
-    });
+  const pay = () => payOnce(screen, bill, bill.tell);
   const goods = useLoad(
     useCallback(async () => (goodsId ? loadGoods(goodsId) : undefined), [goodsId]),
   );

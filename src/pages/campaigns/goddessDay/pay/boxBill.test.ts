@@ -1,11 +1,12 @@
+import { payOnce } from '@/app/payments/payOnce';
 import { after, screenForTest } from '@/app/screenForTest';
+import { store } from '@/app/store';
 
 import type { ScriptedAnswer } from '../../../../../gateway/Script';
 
 import { boxBill, NOT_ORDERED, orderOutcome } from './boxBill';
 
 const REPORT = '/market/market/userGpDoMission';
-const STATUS = '/market/market/userGpMissionStatus';
 const PAYMENT = '/market/market/orderPay';
 
 const right = { missionGroupCode: 74, missionId: 276 };
@@ -71,18 +72,47 @@ test.each<[string, ScriptedAnswer, number]>([
   },
 );
 
-test('an order whose answer was lost is gone on with, also after the app’s end', async () => {
+test('a right is reported at once, whatever else the server can’t say', async () => {
   const { screen, gateway, sent } = await screenForTest();
-  const place = async () => {
-    const placing = boxBill(screen, right).place();
+  gateway.always('/market/market/userGpMissionStatus', { dropped: true });
+  const placing = boxBill(screen, right).place();
+  await after();
+  expect(await placing).toMatchObject({ order: { app: 'alipay' } });
+  expect(sent('userGpDoMission')).toHaveLength(1);
+});
+
+/** A tap on "立即支付", and what Alipay says then. */
+async function payAt(answer: unknown, check: ScriptedAnswer = {}) {
+  const test = await screenForTest();
+  await store.save('userId', 1001);
+  await store.delete('openPayments');
+  test.gateway.next('/market/market/freshOrderPay', check);
+  const bill = boxBill(test.screen, right);
+  const tap = async () => {
+    void payOnce(test.screen, bill, bill.tell);
     await after();
-    return placing;
   };
-  gateway.next(REPORT, { lost: true });
-  expect(await place()).toBeUndefined();
-  gateway.next(STATUS, { dropped: true });
-  expect(await place()).toBeUndefined();
-  expect(await place()).toMatchObject({ order: { app: 'alipay' } });
+  await tap();
+  await test.payAppSays('refused', answer);
+  await after(5000);
+  return { ...test, tap };
+}
+
+test.each<[ScriptedAnswer, alerts: string[]]>([
+  [{ data: { payState: 1 } }, ['支付失败']],
+  [{ data: { payState: 2 } }, ['支付处理中']],
+  [{ dropped: true }, []],
+])('the server’s word %j leads back to the campaign', async (check, alerts) => {
+  const { shown } = await payAt({ resultStatus: '6001' }, check);
+  expect(shown()).toEqual(alerts);
+});
+
+test('after Alipay’s empty answer the same order can be paid at once', async () => {
+  const { seen, shown, sent, tap } = await payAt('null');
+  expect([seen, shown(), sent('freshOrderPay')]).toEqual([['支付失败'], [], []]);
+  await tap();
+  const [payment, again] = sent('orderPay');
+  expect(again).toEqual(payment);
   expect(sent('userGpDoMission')).toHaveLength(1);
 });
 

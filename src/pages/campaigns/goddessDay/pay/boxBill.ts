@@ -3,12 +3,10 @@ import { SUCCESS, type ResponseEnvelope } from '@/api/envelope';
 import type { UserMissionStatus } from '@/api/missionRecords';
 import { userGpDoMission } from '@/api/missions';
 import { sameCode, type Numeric } from '@/api/numeric';
-import type { Bill } from '@/app/payments/payOnce';
+import type { Bill, Verdict } from '@/app/payments/payOnce';
 import type { ScreenLife } from '@/app/ScreenLife';
 import { toastUtil } from '@/components/overlay/toast';
 import { RunStatus } from '@/missions/codes';
-import { entryOf } from '@/missions/groups';
-import { loadStatus } from '@/missions/loadGroup';
 import { askPayState, placeAtAlipay } from '@/pages/points/mall/pay/mallBill';
 import { isEmptyPayload } from '@/platform/payApps';
 
@@ -18,8 +16,7 @@ import { Right, type BoxPurchase } from '../goddessView';
 export const NOT_ORDERED = '创建订单失败，请稍后重试';
 
 const CASH = 0;
-
-type RightKey = Pick<BoxPurchase, 'missionGroupCode' | 'missionId'>;
+const TITLES = { paid: '支付成功', unpaid: '支付失败', open: '支付处理中' };
 
 /** The payment to make, or what the rider is told in its place. */
 export type OrderOutcome = { payId: Numeric } | { notice: string; leaves?: boolean };
@@ -50,35 +47,22 @@ export function orderOutcome(answer: ResponseEnvelope<UserMissionStatus | boolea
 }
 
 /**
- * Reports a right as used, unless an earlier report has come through though its answer was lost, or
- * nobody was left to hear it. Gives nothing where that can't be told.
- */
-async function reportRight({ missionGroupCode, missionId }: RightKey) {
-  const status = await loadStatus(missionGroupCode);
-  if (!status) return undefined;
-  const right = entryOf(status, missionId);
-  const state = knownStatusOf(right);
-  return state === Right.inPayment || state === Right.used
-    ? { code: SUCCESS, data: right }
-    : userGpDoMission({ missionGroupCode, missionId });
-}
-
-/**
  * The blind box that a rider has the right to buy. Reporting the right as used orders it, once: a
  * further try pays the order that stands, until the server refuses that.
  */
 export function boxBill(
   screen: ScreenLife,
-  { missionGroupCode, missionId }: Partial<RightKey> = {},
-): Bill {
+  { missionGroupCode, missionId }: Partial<BoxPurchase> = {},
+): Bill & { tell: (verdict: Verdict) => void } {
   let payId: Numeric | undefined;
+  /** Whether the verdict is the server's, and not the pay app's alone. */
+  let isServersWord = false;
 
   async function order(): Promise<Numeric | undefined> {
     if (!missionGroupCode || !missionId) return void toastUtil.message(NOT_ORDERED);
+    const ordering = userGpDoMission({ missionGroupCode, missionId });
     try {
-      const answer = await screen.behind('', reportRight({ missionGroupCode, missionId }));
-      if (!answer) return undefined;
-      const outcome = orderOutcome(answer);
+      const outcome = orderOutcome(await screen.behind('', ordering));
       if ('payId' in outcome) return outcome.payId;
       toastUtil.message(outcome.notice);
       if (outcome.leaves) screen.goBack();
@@ -93,6 +77,7 @@ export function boxBill(
   return {
     name: `goddess box ${missionId}`,
     async place() {
+      isServersWord = false;
       payId ??= await order();
       if (payId === undefined) return undefined;
       try {
@@ -102,9 +87,19 @@ export function boxBill(
         return void toastUtil.afterwards('支付失败，请稍后重试');
       }
     },
-    ask: (number) => screen.behind('', askPayState({ payId: number })),
+    async ask(number) {
+      const verdict = await screen.behind('', askPayState({ payId: number }));
+      isServersWord = true;
+      return verdict;
+    },
     settleMs: () => 5000,
     believes: ({ outcome, answer }) =>
       outcome === 'refused' && isEmptyPayload(answer) ? 'unpaid' : undefined,
+    tell(verdict) {
+      const title = TITLES[verdict];
+      const buttons = [{ text: '确定', primary: true, onPress: screen.goBack }];
+      if (isServersWord) screen.ask({ title, buttons });
+      else if (verdict === 'unpaid') toastUtil.message(title);
+    },
   };
 }
