@@ -8,10 +8,11 @@ import { RealNameCheck } from '@/app/gates/RealNameCheck';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { store } from '@/app/store';
 import { toastUtil } from '@/components/overlay/toast';
+import { loadGroupAlone, loadStatus } from '@/missions/loadGroup';
 
 import { GoddessActions, OPENING_MS } from './GoddessActions';
 import { GoddessFeed } from './GoddessFeed';
-import { getOrderGoodsInfo } from './goddessView';
+import { BOX_GROUP, getOrderGoodsInfo } from './goddessView';
 
 jest.mock('@/api/account');
 jest.mock('@/api/invitations');
@@ -21,10 +22,7 @@ jest.mock('@/app/gates/RealNameCheck');
 jest.mock('@/app/navigation/routerHelper');
 jest.mock('@/app/store');
 jest.mock('@/components/overlay/toast');
-jest.mock('@/missions/loadGroup', () => ({
-  loadStatus: async () => undefined,
-  loadGroupAlone: async () => undefined,
-}));
+jest.mock('@/missions/loadGroup');
 
 function open(claimState = 0) {
   const feed = new GoddessFeed();
@@ -41,6 +39,7 @@ beforeEach(() => {
   const loads = [shareFriendList, checkUserIsBindV2, userOrderList];
   for (const load of [...loads, getUserSkinForGirl, getUserSkinListForGirl])
     jest.mocked<Endpoint<never, unknown>>(load).mockResolvedValue({ code: '9000' });
+  for (const load of [loadStatus, loadGroupAlone]) jest.mocked(load).mockResolvedValue(undefined);
 });
 afterEach(() => jest.useRealTimers());
 
@@ -134,19 +133,33 @@ test('a box stays what it was known to be where its detail fails to load', async
   expect(feed.state.current().prizeDetailsMap).toEqual({ 9: closed, 10: { prizeType: 1 } });
 });
 
-test('skins are claimed and a right is used once, however slow the reload', async () => {
+test('skins are claimed once, however slow the reload', async () => {
   const { feed, actions } = open();
   jest.spyOn(feed, 'init').mockResolvedValue();
+  jest.mocked(userGpDoMission).mockResolvedValue({ code: '9000' });
+  for (const tap of [actions.claim, actions.claim]) await tap();
+  expect(userGpDoMission).toHaveBeenCalledTimes(1);
+});
+
+test('a box can be bought again once newer rights have come, whatever else fails', async () => {
+  const { feed, actions } = open();
   const right = { missionId: 276, missionGroupCode: 74 };
+  const rights = { userMissionStList: [{ ...right, runStatus: 0 }] };
   feed.state.set({
-    purchaseQualificationData: { userMissionStList: [{ ...right, runStatus: 0 }] },
+    purchaseQualificationData: rights,
     activityRulesData: { missionList: [{ ...right, codeDicJs: { goodsId: 1, priceSkuNo: 2 } }] },
   });
-  jest.mocked(userGpDoMission).mockResolvedValue({ code: '9000' });
-  const { claim, handlePurchaseBlindBox: buy } = actions;
-  for (const tap of [claim, claim, buy, buy]) await tap();
-  expect(userGpDoMission).toHaveBeenCalledTimes(1);
-  expect(routerHelper.navigateForAPI).toHaveBeenCalledTimes(1);
+  const bought = async () => {
+    await actions.handlePurchaseBlindBox();
+    return jest.mocked(routerHelper.navigateForAPI).mock.calls.length;
+  };
+  expect([await bought(), await bought()]).toEqual([1, 1]);
+  jest.mocked(userOrderList).mockRejectedValue(new Error('offline'));
+  jest
+    .mocked(loadStatus)
+    .mockImplementation(async (group) => (group === BOX_GROUP ? rights : undefined));
+  await feed.init();
+  expect(await bought()).toBe(2);
 });
 
 test('leaving while a box opens cancels its prize and the reload', async () => {

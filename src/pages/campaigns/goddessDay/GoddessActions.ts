@@ -95,9 +95,9 @@ export class GoddessActions {
     await this.checked(() => {
       const params = nextPurchase(this.state());
       if (typeof params === 'string') return toastUtil.message(params);
-      // Only the load that follows the return tells whether the right has been used.
-      if (this.feed.justDone.holdsBack(`buy ${params.missionId}`)) return;
-      this.feed.justDone.add(`buy ${params.missionId}`);
+      // Only the rights after the return tell whether this one has been used.
+      if (this.feed.purchases.holdsBack(`buy ${params.missionId}`)) return;
+      this.feed.purchases.add(`buy ${params.missionId}`);
       routerHelper.navigateForAPI({ name: 'ErliuGoddessConfirmPayPage', params });
     });
   };

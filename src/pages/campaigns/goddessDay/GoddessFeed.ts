@@ -57,6 +57,8 @@ export class GoddessFeed {
   /** What friends are sent, as it was at the opening. */
   inviteFriendInfo?: Awaited<ReturnType<typeof loadInvitation>>;
   readonly justDone = new JustDone(() => this.init());
+  /** Purchases are judged by the rights alone. */
+  readonly purchases = new JustDone(() => this.init());
   private readonly loads = new Latest();
 
   open(): void {
@@ -71,25 +73,26 @@ export class GoddessFeed {
     if (!this.isOpen()) return;
     const counts = this.loads.begin();
     const endLoad = this.justDone.beginLoad();
+    const endRights = this.purchases.beginLoad();
     const put: Put = (change) => {
       const came = Object.entries(change).filter(([, value]) => value !== undefined);
       if (counts()) this.state.set(Object.fromEntries(came));
       return counts() && came.length > 0;
     };
     this.state.set({ isLoading: true });
-    // What the rider has just done is seen in the first four.
-    const [skins, rights, binding, boxes] = await Promise.all([
+    // What else the rider has just done is seen in the first three.
+    const [skins, binding, boxes] = await Promise.all([
       loadStatus(SKIN_GROUP).then((skinStatusData) => put({ skinStatusData })),
-      loadStatus(BOX_GROUP).then((status) => put({ purchaseQualificationData: status })),
       this.checkUserBindStatus(put),
       this.getUserOrderList(put),
+      loadStatus(BOX_GROUP).then((status) => endRights(put({ purchaseQualificationData: status }))),
       getActivityRules(put),
       this.loadSkins(),
       getInviteFriendList().then((inviteFriendList) => put({ inviteFriendList })),
       getUserSkinForGirlData(put),
     ]);
     put({ isLoading: false });
-    endLoad(skins && rights && binding && boxes);
+    endLoad(skins && binding && boxes);
   };
 
   isOpen = (): boolean => this.loads.isOpen();
