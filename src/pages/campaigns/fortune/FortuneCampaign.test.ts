@@ -17,7 +17,6 @@ jest.mock('@/components/overlay/toast');
 
 const cards = jest.mocked(getUserCashGp);
 const status = jest.mocked(getUserGpMissionStatus);
-const exchanges = jest.mocked(userOneMisStList);
 const held = [{ missionGpCode: '71-01', balance: 1 }];
 const entry = { missionId: 5, missionGroupCode: 70, runStatus: 1 };
 
@@ -27,7 +26,6 @@ async function open() {
   cards.mockResolvedValue({ code: '9000', data: held });
   jest.mocked(getMissionGroup).mockResolvedValue({ code: '9000', data: { groupCode: 70 } });
   status.mockResolvedValue({ code: '9000', data: { userMissionStList: [entry, entry] } });
-  exchanges.mockResolvedValue({ code: '9000', data: [] });
   const campaign = new FortuneCampaign();
   await campaign.init();
   return campaign;
@@ -81,34 +79,26 @@ test('no action waits for the load that follows it', async () => {
   expect(userGpDoMission).toHaveBeenCalledTimes(3);
 });
 
-test('a set is exchanged again only once the new cards are on view', async () => {
+test('each set is exchanged at once, also after an earlier one and whatever fails to load', async () => {
   const campaign = await open();
   jest.mocked(userGpDoMission).mockResolvedValue({ code: '9000' });
-  cards.mockRejectedValueOnce(new Error('offline'));
+  for (const load of [cards, status, jest.mocked(userOneMisStList)])
+    load.mockRejectedValue(new Error('offline'));
   await campaign.handleExchangeLottery();
-  await campaign.handleExchangeLottery();
-  expect(userGpDoMission).toHaveBeenCalledTimes(1);
-
-  await campaign.init();
   await campaign.handleExchangeLottery();
   expect(userGpDoMission).toHaveBeenCalledTimes(2);
 });
 
-test('an exchange without an answer costs no second set if it has counted', async () => {
+test('after an exchange without an answer the cards are loaded before the next one', async () => {
   const campaign = await open();
-  const send = jest.mocked(userGpDoMission).mockRejectedValueOnce(new Error('timeout'));
+  const send = jest.mocked(userGpDoMission).mockResolvedValue({ code: '9000' });
+  send.mockRejectedValueOnce(new Error('timeout'));
+  cards.mockRejectedValueOnce(new Error('offline'));
   await campaign.handleExchangeLottery();
-  await campaign.init();
-  exchanges.mockRejectedValueOnce(new Error('offline'));
+  status.mockRejectedValue(new Error('offline'));
+  cards.mockResolvedValue({ code: '9000', data: [...held] });
   await campaign.handleExchangeLottery();
-  expect(toastUtil.success).not.toHaveBeenCalled();
-  exchanges.mockResolvedValue({ code: '9000', data: [entry] });
-  await campaign.handleExchangeLottery();
-  expect(toastUtil.success).toHaveBeenCalledWith('兑换成功');
   expect(send).toHaveBeenCalledTimes(1);
-
-  send.mockResolvedValue({ code: '9000' });
-  await campaign.init();
   await campaign.handleExchangeLottery();
   expect(send).toHaveBeenCalledTimes(2);
 });

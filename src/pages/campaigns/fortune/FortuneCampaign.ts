@@ -1,3 +1,4 @@
+import { changeOf } from '@/api/changeOf';
 import { rowsOf } from '@/api/endpoint';
 import type { UserMissionStatus } from '@/api/missionRecords';
 import { getUserCashGp, userGpDoMission } from '@/api/missions';
@@ -16,7 +17,6 @@ import { knownStatusOf } from '../kit/groupView';
 import { codeOfCopy, ifAnswered } from '../kit/prizeActions';
 
 import { getActivityStatus, tasksOf, type FortuneState } from './fortuneView';
-import { getExchangeList } from './logs/logEntries';
 import { CARD_ACCOUNT, EXCHANGE, GROUP, SHARE } from './missionKeys';
 
 /** One after the other. A failed one keeps what is held. */
@@ -32,8 +32,8 @@ export class FortuneCampaign {
   readonly state = new Observed<FortuneState>({ isLoading: true });
   readonly justDone = new JustDone(() => void this.init());
   private readonly loads = new Latest();
-  /** How many exchanges there had been before one of which nobody knows whether it has counted. */
-  private exchangesBefore?: number;
+  /** The cards on view at an exchange without an answer, which may have cost some of them. */
+  private cardsInDoubt?: FortuneState['fuCardList'];
 
   init = async (): Promise<void> => {
     const counts = this.loads.begin();
@@ -64,15 +64,15 @@ export class FortuneCampaign {
     return { kind: 'synthesised' } as const;
   }
 
-  /** Each one costs a set of cards: after a lost answer it is looked up, and not made again if it has counted. */
+  /** After a lost answer the rider sees what has counted before another set goes. */
   handleExchangeLottery = async (): Promise<void> => {
-    const exchanges = await getExchangeList();
-    if (!exchanges || !this.loads.isOpen()) return;
-    const hasCounted = exchanges.length > (this.exchangesBefore ?? Infinity);
-    this.exchangesBefore = exchanges.length;
-    if (!hasCounted && !(await this.report(EXCHANGE))) return;
-    this.exchangesBefore = undefined;
-    toastUtil.success('兑换成功');
+    const { fuCardList } = this.state.current();
+    if (fuCardList === this.cardsInDoubt) return this.init();
+    const { state } = await changeOf(userGpDoMission(EXCHANGE));
+    if (!this.loads.isOpen()) return;
+    if (state === 'made') toastUtil.success('兑换成功');
+    else if (state === 'unclear') this.cardsInDoubt = fuCardList;
+    else return;
     void this.init();
   };
 
