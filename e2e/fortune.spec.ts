@@ -127,12 +127,19 @@ test('what did not load says so, and is asked for again', async ({ page, gateway
   await preset(session);
   gateway.always('/market/market/userGpMissionStatus', { code: '6006' });
   await openScreen(page, gateway, CAMPAIGN);
-  await expect(onView(page, '加载失败')).toHaveCount(3);
+  await expect(onView(page, '加载失败')).toHaveCount(4);
   await expect(onView(page, '您当前暂无抽奖机会')).toHaveCount(0);
+  await expect(button(page, '意巷福，1张')).toBeVisible();
+  await expect(button(page, '立即分享')).toBeVisible();
   gateway.always('/market/market/userGpMissionStatus', {});
   await button(page, '重新加载').first().click();
   await expect(onView(page, '您当前暂无抽奖机会')).toBeVisible();
   await expect(onView(page, '加载失败')).toHaveCount(0);
+
+  gateway.always('/market/market/getUserCashGp', { code: '6006' });
+  await openScreen(page, gateway, CAMPAIGN);
+  await expect(onView(page, '您当前暂无抽奖机会')).toBeVisible();
+  await expect(onView(page, '加载失败')).toHaveCount(1);
 
   gateway.always('/market/market/userOneMisStList', { code: '6006' });
   await goTo(page, '奖励明细');

@@ -96,4 +96,12 @@ test('what did not load says so, and a right is none until the server says it', 
   await button(page, '重新加载').first().click();
   await expect(button(page, '购买盲盒（1次）')).toBeVisible();
   await expect(page.getByText('加载失败')).toHaveCount(0);
+
+  // Nor does a call that failed take away what doesn't need it.
+  for (const path of ['auth/auth/skin/getUserSkinListForGirl', 'market/market/shareFriendList'])
+    gateway.always(`/${path}`, { code: '6006' });
+  await openScreen(page, gateway, CAMPAIGN);
+  await expect(page.getByText('加载失败')).toHaveCount(2);
+  for (const name of ['立即领取', '去乘车', '邀请助力'])
+    await expect(button(page, name)).toBeVisible();
 });

@@ -84,6 +84,17 @@ test('without a pass on offer nothing is ordered', async ({ page, gateway }) => 
   expect(sent(gateway, 'buyDayTicketOrder')).toEqual([]);
 });
 
+test('the passes that were bought can be seen though the one on sale doesn’t load', async ({
+  page,
+  gateway,
+}) => {
+  for (const name of ['getDayTicketList', 'queryUserIsBuyTicketOrder'])
+    gateway.always(`/ewm-ticket/dayTicket/${name}`, { code: '6006' });
+  await openScreen(page, gateway, { name: 'GreePage' });
+  await expect(button(page, '重新加载')).toBeVisible();
+  await goTo(page, '去查看已购客票');
+});
+
 test('the lottery gives a gift with its code, and the medal leads to the profile', async ({
   page,
   gateway,

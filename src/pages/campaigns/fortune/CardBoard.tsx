@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import type { Numeric } from '@/api/numeric';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { Button } from '@/components/Button';
-import type { Loadable } from '@/components/loaded/useLoad';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import type { JustDone } from '@/missions/JustDone';
@@ -12,7 +11,7 @@ import { s } from '@/utils/scaleSize';
 
 import { Accent } from '../kit/looks/Accent';
 import { Grid } from '../kit/looks/Grid';
-import { Inset, Panel } from '../kit/looks/Panel';
+import { Inset, Panel, Part, type PartOf } from '../kit/looks/Panel';
 import { CampaignPill } from '../kit/looks/CampaignPill';
 import { CampaignLink } from '../kit/looks/CampaignLink';
 import { texts } from '../kit/looks/texts';
@@ -29,7 +28,7 @@ import { FuCard } from './FuCard';
 import { theme } from './theme';
 
 interface Props {
-  of: Loadable<unknown>;
+  part: PartOf;
   state: FortuneState;
   justDone: JustDone;
   onCard: (kind: CardKind) => void;
@@ -62,17 +61,19 @@ function CardTile({ kind, state, onCard }: Pick<Props, 'state' | 'onCard'> & { k
 }
 
 /** The five cards, and what a whole set is good for. */
-export function CardBoard({ of, state, justDone, onCard, ...taps }: Props) {
+export function CardBoard({ part, state, justDone, onCard, ...taps }: Props) {
   const { onSynthesize, onPoster, onExchange } = taps;
   const poster = getPosterButtonStatus(state, justDone);
   const { chances, enabled, prize, query } = getLotteryButtonStatus(state);
   return (
-    <Panel title="集福抽奖" of={of}>
-      <Grid perRow={3}>
-        {cardKinds.map((kind) => (
-          <CardTile key={kind.code} {...{ kind, state, onCard }} />
-        ))}
-      </Grid>
+    <Panel title="集福抽奖">
+      <Part of={part(state.fuCardList)}>
+        <Grid perRow={3}>
+          {cardKinds.map((kind) => (
+            <CardTile key={kind.code} {...{ kind, state, onCard }} />
+          ))}
+        </Grid>
+      </Part>
       <CampaignLink
         label={'"福"字获取明细'}
         onPress={() => routerHelper.navigate('ErliuFuCardDetailsPage')}
@@ -96,9 +97,11 @@ export function CardBoard({ of, state, justDone, onCard, ...taps }: Props) {
       </Inset>
       <Inset>
         <Accent>第二步 兑换抽奖</Accent>
-        <Text style={texts.plain}>
-          {chances > 0 ? `您当前有${chances}次抽奖机会` : '您当前暂无抽奖机会'}
-        </Text>
+        <Part of={part(state.fuCardStatusData)}>
+          <Text style={texts.plain}>
+            {chances > 0 ? `您当前有${chances}次抽奖机会` : '您当前暂无抽奖机会'}
+          </Text>
+        </Part>
         <View style={texts.row}>
           <View style={texts.fill}>
             <CampaignPill

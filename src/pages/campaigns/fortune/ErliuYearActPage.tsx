@@ -84,7 +84,7 @@ export function ErliuYearActPage() {
       subtitle="2026年2月5日-2月11日"
     >
       <CardBoard
-        of={part(state.fuCardList && state.fuCardStatusData)}
+        part={part}
         state={state}
         justDone={campaign.justDone}
         onCard={(card) => open({ kind: 'card', card })}

@@ -8,7 +8,7 @@ import { Text } from '@/components/Text';
 import { s } from '@/utils/scaleSize';
 
 import { Accent } from '../kit/looks/Accent';
-import { Panel } from '../kit/looks/Panel';
+import { Panel, Part } from '../kit/looks/Panel';
 import { SquarePicture } from '../kit/looks/SquarePicture';
 import { CampaignPill } from '../kit/looks/CampaignPill';
 import { Table } from '../kit/looks/Table';
@@ -29,12 +29,12 @@ export function RankingPanel({ of, state, onViewPrize }: Props) {
     if (prizeInfo?.prizeVoList?.length) onViewPrize();
   };
   return (
-    <Panel title="福气排行榜" of={of}>
+    <Panel title="福气排行榜">
       <Tiles>
         <>
           <Text style={texts.plain}>当前福气值</Text>
           <Button
-            label={`福气值明细，当前${litPoints}`}
+            label={`福气值明细${litPoints > 0 ? `，当前${litPoints}` : ''}`}
             onPress={() => routerHelper.navigate('ErliuLuckyDetailsPage')}
             style={{ alignSelf: 'stretch' }}
           >
@@ -48,7 +48,9 @@ export function RankingPanel({ of, state, onViewPrize }: Props) {
           <Accent style={texts.figure}>{rankingNo > 0 ? rankingNo : '-'}</Accent>
         </>
       </Tiles>
-      <CampaignPill label="查看奖励" size="large" disabled={!prizeInfo} onPress={view} />
+      <Part of={of}>
+        <CampaignPill label="查看奖励" size="large" disabled={!prizeInfo} onPress={view} />
+      </Part>
     </Panel>
   );
 }

@@ -8,7 +8,7 @@ import { Tag } from '@/components/Tag';
 import { Text } from '@/components/Text';
 import { s } from '@/utils/scaleSize';
 
-import { Inset, Panel } from '../kit/looks/Panel';
+import { Inset, Panel, Part } from '../kit/looks/Panel';
 import { SquarePicture } from '../kit/looks/SquarePicture';
 import { CampaignPill, type CampaignPillProps } from '../kit/looks/CampaignPill';
 import { CampaignLink } from '../kit/looks/CampaignLink';
@@ -49,13 +49,10 @@ const TaskCard = ({ icon, name, tag, reward, children }: CardProps) => (
   </Inset>
 );
 
-const Counted = (props: { title: string; task: CountedTask; button: CampaignPillProps }) => (
-  <>
-    <LightUpProgressBar title={props.title} num={props.task.num} total={props.task.total} />
-    {props.task.step === 'open' && <CampaignPill {...props.button} />}
-    {props.task.step === 'doneToday' && <CampaignPill label="明天再来" tone="grey" />}
-  </>
-);
+function StepPill({ step, ...button }: CampaignPillProps & Pick<CountedTask, 'step'>) {
+  if (step === 'doneToday') return <CampaignPill label="明天再来" tone="grey" />;
+  return step && <CampaignPill {...button} />;
+}
 
 const RIDING = { icon: 'cc_fs', name: '使用乘车码乘坐公交' } as const;
 const ONE_CARD = '随机获得1个"福"字';
@@ -82,12 +79,16 @@ interface CardTasksProps extends Taps {
 export function CardTasks(props: CardTasksProps) {
   const { rides, signIn, isShared } = tasksOf(props.state);
   return (
-    <Panel title="福卡获取方式" of={props.of}>
+    <Panel title="福卡获取方式">
       <TaskCard {...RIDING} tag="每日最多2次" reward={ONE_CARD}>
-        <Counted
-          title="今日完成:"
-          task={rides}
-          button={{ label: '使用乘车码', name: '使用乘车码，得福卡', onPress: props.onRide }}
+        <Part of={props.of}>
+          <LightUpProgressBar title="今日完成:" {...rides} />
+        </Part>
+        <StepPill
+          step={rides.step}
+          label="使用乘车码"
+          name="使用乘车码，得福卡"
+          onPress={props.onRide}
         />
       </TaskCard>
       <TaskCard
@@ -96,11 +97,10 @@ export function CardTasks(props: CardTasksProps) {
         tag="需连续签到"
         reward={`${ONE_CARD}连续7天额外加赠2个`}
       >
-        <Counted
-          title="本轮签到:"
-          task={signIn}
-          button={{ label: '立即签到', onPress: props.onSignIn }}
-        />
+        <Part of={props.of}>
+          <LightUpProgressBar title="本轮签到:" {...signIn} />
+          <StepPill step={signIn.step} label="立即签到" onPress={props.onSignIn} />
+        </Part>
       </TaskCard>
       <TaskCard icon="fx_fs" name="分享活动给好友" tag="仅限1次" reward={ONE_CARD}>
         {isShared ? (

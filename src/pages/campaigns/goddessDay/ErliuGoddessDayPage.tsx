@@ -58,31 +58,18 @@ export function ErliuGoddessDayPage() {
   // A guest's load would open the login page that they have just left.
   useReload(() => feed.init(), { needsLogin: true });
 
-  const own = { state, actions };
   const part = partsOf(state.isLoading, feed.init);
-  const { skinStatusData, skinListForGirlData, skinForGirlStatusData } = state;
-  const { activityRulesData: group, purchaseQualificationData: rights } = state;
+  const own = { state, actions, part };
+  const group = state.activityRulesData;
   const { dbj, prize_gif } = imgs.erliuGoddessDay;
   return (
     <CampaignPage theme={theme} scene={{ uri: dbj }} subtitle="换新装 拆盲盒" floating={hotline}>
       <WindowPanel of={part(group)} group={group} />
-      <SkinCard
-        {...own}
-        of={part(skinStatusData && skinListForGirlData && skinForGirlStatusData)}
-        onPick={(skin) => feed.state.set({ isSelectedSkinNow: skin })}
-      />
-      <GoodsPanel {...own} of={part(group && rights)} />
-      <OrdersPanel
-        {...own}
-        of={part(state.orderList)}
-        onView={(box) => open({ kind: 'prize', box })}
-      />
-      <InvitedPanel {...own} of={part(rights && state.inviteFriendList)} />
-      <HelpCodePanel
-        {...own}
-        of={part(state.userBindStatus)}
-        onType={(inviteCode) => feed.state.set({ inviteCode })}
-      />
+      <SkinCard {...own} onPick={(skin) => feed.state.set({ isSelectedSkinNow: skin })} />
+      <GoodsPanel {...own} />
+      <OrdersPanel {...own} onView={(box) => open({ kind: 'prize', box })} />
+      <InvitedPanel {...own} />
+      <HelpCodePanel {...own} onType={(inviteCode) => feed.state.set({ inviteCode })} />
       <OddsPanel />
       <RulesPanel html={group?.groupRoleDesc} />
       {/* Loaded ahead, so that it plays as soon as a box is opened. */}

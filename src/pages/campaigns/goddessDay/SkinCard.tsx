@@ -6,7 +6,6 @@ import { routerHelper } from '@/app/navigation/routerHelper';
 import { imgs } from '@/assets/imgs';
 import { badgeOf, skinInUse } from '@/codes/skins/holding';
 import { Button } from '@/components/Button';
-import type { Loadable } from '@/components/loaded/useLoad';
 import { Mark } from '@/components/Mark';
 import { toastUtil } from '@/components/overlay/toast';
 import { Tag } from '@/components/Tag';
@@ -16,7 +15,7 @@ import { s } from '@/utils/scaleSize';
 
 import { Accent } from '../kit/looks/Accent';
 import { Grid } from '../kit/looks/Grid';
-import { Inset, Panel } from '../kit/looks/Panel';
+import { Inset, Panel, Part, type PartOf } from '../kit/looks/Panel';
 import { SquarePicture } from '../kit/looks/SquarePicture';
 import { CampaignPill } from '../kit/looks/CampaignPill';
 import { ThemedBar } from '../kit/looks/ThemedBar';
@@ -110,17 +109,21 @@ function SkinChoice({ state, actions, onPick }: Props) {
 }
 
 /** The free skins: claim them, wear one, and ride to keep them. */
-export function SkinCard(props: Props & { of: Loadable<unknown> }) {
+export function SkinCard({ part, ...props }: Props & { part: PartOf }) {
   const { state, actions } = props;
   const { claimState, rideState, num, total } = skinTasksOf(state);
   return (
-    <Panel title="主题皮肤" of={props.of}>
+    <Panel title="主题皮肤">
       <Inset>
         <Accent>免费领取2款主题皮肤7天</Accent>
         <Text style={[texts.note, texts.centred]}>体验全新视觉风格，让你的界面更加个性化</Text>
-        <ClaimControl state={claimState} onClaim={actions.claim} />
+        <Part of={part(state.skinStatusData)}>
+          <ClaimControl state={claimState} onClaim={actions.claim} />
+        </Part>
       </Inset>
-      <SkinChoice {...props} />
+      <Part of={part(state.skinListForGirlData && state.skinForGirlStatusData)}>
+        <SkinChoice {...props} />
+      </Part>
       <Inset>
         <Accent>任务解锁永久权限</Accent>
         <View style={texts.row}>

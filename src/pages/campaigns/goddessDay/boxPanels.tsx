@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { imgs } from '@/assets/imgs';
-import type { Loadable } from '@/components/loaded/useLoad';
 import { Tag } from '@/components/Tag';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
@@ -9,7 +8,7 @@ import { s } from '@/utils/scaleSize';
 
 import { Accent } from '../kit/looks/Accent';
 import { Grid } from '../kit/looks/Grid';
-import { Inset, Panel } from '../kit/looks/Panel';
+import { Inset, Panel, Part, type PartOf } from '../kit/looks/Panel';
 import { SquarePicture } from '../kit/looks/SquarePicture';
 import { CampaignPill } from '../kit/looks/CampaignPill';
 import { ThemedBar } from '../kit/looks/ThemedBar';
@@ -21,7 +20,7 @@ import { getOrderGoodsInfo, rightsOf, type BoxFace, type GoddessState } from './
 import { theme } from './theme';
 
 interface Props {
-  of: Loadable<unknown>;
+  part: PartOf;
   state: GoddessState;
   actions: GoddessActions;
 }
@@ -47,12 +46,12 @@ const ErliuGoddessStockBar = ({ num, total }: { num?: number; total?: number | n
 );
 
 /** The box on sale, and the rider's rights to buy it. */
-export function GoodsPanel({ of, state, actions }: Props) {
+export function GoodsPanel({ part, state, actions }: Props) {
   const { goodsInfo } = state;
   const stock = goodsInfo?.skuList?.[0]?.goodsStock;
   const { slots, purchasable, hasOrderInPayment } = rightsOf(state);
   return (
-    <Panel title="出行盲盒" of={of}>
+    <Panel title="出行盲盒">
       <View style={texts.row}>
         <SquarePicture picture={imgs.erliuGoddessDay.mh_prize} size={s(52)} />
         <View style={texts.fill}>
@@ -65,27 +64,29 @@ export function GoodsPanel({ of, state, actions }: Props) {
         {goodsInfo && <ErliuGoddessStockBar num={stock?.residue} total={stock?.publish} />}
         <Text style={texts.note}>{`共${stock?.publish ?? ''}份，先到先得`}</Text>
       </Inset>
-      <Inset>
-        <Accent>购买资格</Accent>
-        <View style={styles.slots}>
-          {slots.map((slot, at) => (
-            <CampaignPill key={at} label={slot} tone={SLOT_TONES[slot]} size="small" />
-          ))}
+      <Part of={part(state.purchaseQualificationData)}>
+        <Inset>
+          <Accent>购买资格</Accent>
+          <View style={styles.slots}>
+            {slots.map((slot, at) => (
+              <CampaignPill key={at} label={slot} tone={SLOT_TONES[slot]} size="small" />
+            ))}
+          </View>
+        </Inset>
+        <View style={hasOrderInPayment && styles.faint}>
+          <CampaignPill
+            label={`购买盲盒（${purchasable}次）`}
+            size="large"
+            onPress={actions.handlePurchaseBlindBox}
+          />
         </View>
-      </Inset>
-      <View style={hasOrderInPayment && styles.faint}>
-        <CampaignPill
-          label={`购买盲盒（${purchasable}次）`}
-          size="large"
-          onPress={actions.handlePurchaseBlindBox}
-        />
-      </View>
+      </Part>
     </Panel>
   );
 }
 
 export function OrdersPanel({
-  of,
+  part,
   state,
   actions,
   onView,
@@ -93,7 +94,7 @@ export function OrdersPanel({
   const { isLoading, orderList } = state;
   if (orderList ? orderList.length === 0 : isLoading) return null;
   return (
-    <Panel title="已购盲盒" of={of}>
+    <Panel title="已购盲盒" of={part(orderList)}>
       <Grid perRow={3}>
         {orderList?.map((order) => {
           const box = getOrderGoodsInfo(order, state.prizeDetailsMap);

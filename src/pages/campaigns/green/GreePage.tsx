@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { imgs } from '@/assets/imgs';
-import { Loaded } from '@/components/loaded/Loaded';
 import { toastUtil } from '@/components/overlay/toast';
 import { loadGroup } from '@/missions/loadGroup';
 import { noticeOfText } from '@/missions/pickUp';
@@ -68,18 +67,12 @@ export function GreePage() {
   return (
     <CampaignPage theme={theme} scene={{ uri: imgs.greePage.dbj }} subtitle="低碳出行 绿色生活">
       <Panel title="绿色出行周卡">
-        {/* Without a pass on sale the card says so by its missing figures. */}
-        <Loaded of={offer.pass} none={null} small>
-          {() => (
-            <>
-              <WeeklyTaskComponent
-                selTicket={product}
-                onBuyTicket={mayBuy ? () => open({ kind: 'purchase' }) : undefined}
-              />
-              <WeeklyPassComponent selTicket={product} />
-            </>
-          )}
-        </Loaded>
+        <WeeklyTaskComponent
+          of={offer.pass}
+          selTicket={product}
+          onBuyTicket={mayBuy ? () => open({ kind: 'purchase' }) : undefined}
+        />
+        <WeeklyPassComponent selTicket={product} />
         <DiscountComponent />
       </Panel>
       <WorldActivityComponent

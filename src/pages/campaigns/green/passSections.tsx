@@ -2,12 +2,13 @@ import { StyleSheet, View } from 'react-native';
 
 import type { DayTicketProduct } from '@/api/ticketRecords';
 import { routerHelper } from '@/app/navigation/routerHelper';
+import type { Loadable } from '@/components/loaded/useLoad';
 import { Tag } from '@/components/Tag';
 import { Text } from '@/components/Text';
 import { s } from '@/utils/scaleSize';
 
 import { Accent } from '../kit/looks/Accent';
-import { Inset } from '../kit/looks/Panel';
+import { Inset, Part } from '../kit/looks/Panel';
 import { CampaignPill } from '../kit/looks/CampaignPill';
 import { texts } from '../kit/looks/texts';
 import { Tiles } from '../kit/looks/Tiles';
@@ -18,21 +19,24 @@ type WithPass = { selTicket?: DayTicketProduct };
 
 const showPurchased = () => routerHelper.navigate('PurchasedTicketPage');
 
+type TaskProps = WithPass & { of: Loadable<unknown>; onBuyTicket?: () => void };
+
 /** Without `onBuyTicket` the rider may not buy, and is led to the passes that they have. */
-export function WeeklyTaskComponent(props: WithPass & { onBuyTicket?: () => void }) {
-  const { selTicket, onBuyTicket } = props;
+export function WeeklyTaskComponent({ of, selTicket, onBuyTicket }: TaskProps) {
   const tags = selTicket?.label?.split(',').filter(Boolean) ?? [];
   return (
     <Inset>
       <View style={texts.row}>
         <View style={texts.fill}>
-          <Text style={texts.strong}>{selTicket?.ticketTypeName}</Text>
-          <View style={styles.wrapping}>
-            {tags.map((tag, at) => (
-              <Tag key={at} text={tag} colour={theme.accent} />
-            ))}
-          </View>
-          {selTicket && <Prices {...selTicket} />}
+          <Part of={of}>
+            <Text style={texts.strong}>{selTicket?.ticketTypeName}</Text>
+            <View style={styles.wrapping}>
+              {tags.map((tag, at) => (
+                <Tag key={at} text={tag} colour={theme.accent} />
+              ))}
+            </View>
+            {selTicket && <Prices {...selTicket} />}
+          </Part>
         </View>
         {onBuyTicket ? (
           <CampaignPill label="去购买" onPress={onBuyTicket} />

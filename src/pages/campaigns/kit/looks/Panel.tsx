@@ -24,6 +24,15 @@ export const partsOf =
     reload,
   });
 
+export type PartOf = ReturnType<typeof partsOf>;
+
+/** For a piece of a panel, as its `of`. */
+export const Part = ({ of, children }: { of: Loadable<unknown>; children?: ReactNode }) => (
+  <Loaded of={of} none={null} small>
+    {() => children}
+  </Loaded>
+);
+
 /** A white card of a campaign's column. */
 export function Panel({ title, of, children }: Props) {
   const { accent, glow } = useTheme();
@@ -39,13 +48,7 @@ export function Panel({ title, of, children }: Props) {
           {spark}
         </View>
       )}
-      {of ? (
-        <Loaded of={of} none={null} small>
-          {() => children}
-        </Loaded>
-      ) : (
-        children
-      )}
+      {of ? <Part of={of}>{children}</Part> : children}
     </View>
   );
 }
