@@ -256,8 +256,11 @@ test('the music day’s intro leads to its ticket and its draw', async ({ page, 
     await expect.poll(played).toBeGreaterThan(0);
   }
   await button(page, '下一页').click();
+  await expect(button(page, '领取数字纪念票')).toBeVisible();
+  const release = holdAnswers(gateway, market('userGpMissionStatus'));
   await button(page, '领取数字纪念票').click();
   await says(page, '领取成功');
+  release();
   await expect(button(page, '已领取')).toBeVisible();
   await goTo(page, '去抽奖');
   await drawLottery(page);
@@ -279,6 +282,26 @@ test('a partner’s coupon opens even when its click can’t be recorded', async
   await button(page, '立即领取骑行周卡').click();
   expect((await record).postDataJSON()).toMatchObject({ data: { type: 2, name: '营销-骑行周卡' } });
   await expect(await tab).toHaveURL(/\/pages\/partner\/bike$/);
+});
+
+test('nobody has to wait for a coupon’s click, or for the prize in a box', async ({
+  page,
+  gateway,
+}) => {
+  const order = { orderId: 1, orderState: 90, orderTrans: { transRelNo: '1' } };
+  gateway.always(market('pageOrder'), { data: { records: [order] } });
+  for (const [name, opener, call] of [
+    ['AgriculturalFairPage', '我的奖品', market('userPrizeQuery')],
+    ['DidiCouponPage', '立即领取骑行周卡', '/aba/v2/addUserBehavior'],
+  ] as const) {
+    await openScreen(page, gateway, { name });
+    const release = holdAnswers(gateway, call);
+    await button(page, opener).click();
+    await untilTapsCount(page);
+    await button(page, '返回').click({ timeout: 5000 });
+    await expect(page.getByRole('tab', { name: '首页' })).toBeVisible();
+    release();
+  }
 });
 
 test.describe('the questionnaire', () => {

@@ -3,7 +3,6 @@ import { buryingPoint } from '@/app/buryingPoint';
 import { openOrTell } from '@/app/openOrTell';
 import { useScreenLife } from '@/app/useScreenLife';
 import { imgs } from '@/assets/imgs';
-import { showProgressLater } from '@/components/overlay/progress';
 import { isNoGroup, picturesOf } from '@/missions/groups';
 import { loadGroupAlone } from '@/missions/loadGroup';
 
@@ -20,8 +19,6 @@ import { themes } from '../themes';
 const GROUP = 48;
 const CLICK = 2;
 
-const QUICK_MS = 400;
-
 /** A ride-hailing partner's offers, which are claimed on the partner's own pages. */
 export function DidiCouponPage() {
   const feed = useCampaign({ load: () => loadGroupAlone(GROUP) });
@@ -30,7 +27,7 @@ export function DidiCouponPage() {
   const claim = async ({ codeDicJs }: Mission) => {
     if (!codeDicJs) return;
     const { name = '', url } = codeDicJs as { name?: string; url?: string };
-    await buryingPoint(`营销-${name}`, CLICK).finally(screen.own(showProgressLater('', QUICK_MS)));
+    await buryingPoint(`营销-${name}`, CLICK);
     if (url && screen.isOnTop()) await openOrTell(url);
   };
 

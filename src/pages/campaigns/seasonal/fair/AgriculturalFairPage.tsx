@@ -50,7 +50,7 @@ export function AgriculturalFairPage() {
     return buyBox(screen, offer, feed.reload);
   };
   const showPrize = async (delivered: MallOrder) => {
-    const { prizeData, notice } = await screen.behind('', openBox(delivered));
+    const { prizeData, notice } = await openBox(delivered);
     screen.leave(() => {
       if (notice) toastUtil.message(notice);
       if (!prizeData) return;

@@ -8,13 +8,13 @@ import { PayState } from '@/pages/points/mall/orders/orderRules';
 
 import { findPayment, type BoxOffer } from './boxOrders';
 
-/** What the purchase sheet's button does. The page is covered until it shows the order. */
+/** What the purchase sheet's button does. */
 export async function buyBox(
   screen: ScreenLife,
   offer: BoxOffer,
   reload: () => Promise<unknown>,
 ): Promise<void> {
-  const showOrder = () => void screen.behind('加载中', reload());
+  const showOrder = () => void reload();
   const { payId, notice } = await screen.behind('支付中', findPayment(offer));
   if (notice) toastUtil.afterwards(notice);
   showOrder();

@@ -85,12 +85,13 @@ it.each<[ScriptedAnswer, string]>([
   [{ data: { payState: '3' } }, '支付失败'],
   [{ data: { payState: '4' } }, '支付成功'],
 ])('tells a rider who comes back unpaid what the server says: %j', async (answer, text) => {
-  const { gateway, screen, seen, payAppSays } = await screenForTest();
+  const { gateway, screen, seen, shown, payAppSays } = await screenForTest();
   gateway.next(path('freshOrderPay'), answer);
-  void buyBox(screen, BOX, loadFair);
+  // However slow the page is, nothing covers it.
+  void buyBox(screen, BOX, () => new Promise(() => {}));
   await after();
   await payAppSays('refused');
-  expect(seen).toEqual([text]);
+  expect([seen, shown()]).toEqual([[text], []]);
 });
 
 it.each([

@@ -25,7 +25,7 @@ import { useCampaignDialog } from '../../kit/useCampaignDialog';
 import { texts } from '../../kit/looks/texts';
 import { openDraw } from '../parts/openDraw';
 import { RulesPanel } from '../../kit/looks/RulesPanel';
-import { claim, reportAndClaim } from '../parts/claims';
+import { claim } from '../parts/claims';
 import { WonPrizePanel } from '../parts/WonPrizePanel';
 import { themes } from '../themes';
 
@@ -37,21 +37,23 @@ export function MusicDayPage() {
   const { shown, close, run } = useCampaignDialog<CodeDialog>(feed.reload);
   const screen = useScreenLife();
 
-  const claimTicket = ({ missionId, ...entry }: UserMissionStatus) =>
+  /** Reports a mission first that has yet to be done. */
+  const isDone = async (entry: UserMissionStatus) =>
+    runStatusOf(entry) !== RunStatus.notDone ||
+    feed.justDone.has(`report ${entry.missionId}`) ||
+    !!(await reportOnce(feed.justDone, { missionGroupCode: GROUP, missionId: entry.missionId }));
+
+  const claimTicket = (entry: UserMissionStatus) =>
     run(async () => {
-      const outcome = await (runStatusOf(entry) === RunStatus.notDone
-        ? reportAndClaim(feed, { missionGroupCode: GROUP, missionId })
-        : claim(feed, { ...entry, missionId }));
+      if (!(await isDone(entry))) return undefined;
+      const outcome = await claim(feed, entry);
       if (outcome?.kind !== 'reward') return outcome;
       return screen.leave(() => toastUtil.success('领取成功'));
     });
 
   const draw = (entry: UserMissionStatus, chance: Prize | undefined, missionGroupCode: Numeric) =>
     run(async () => {
-      if (!chance?.viewUrl) return;
-      const report = { missionGroupCode: GROUP, missionId: entry.missionId };
-      const isNew = runStatusOf(entry) === RunStatus.notDone;
-      if (isNew && !(await reportOnce(feed.justDone, report))) return;
+      if (!chance?.viewUrl || !(await isDone(entry))) return;
       screen.leave(() => openDraw(chance, { missionGroupCode }));
     });
 
