@@ -92,13 +92,22 @@ test('each set is exchanged at once, also after an earlier one and whatever fail
 test('after an exchange without an answer the cards are loaded before the next one', async () => {
   const campaign = await open();
   const send = jest.mocked(userGpDoMission).mockResolvedValue({ code: '9000' });
-  send.mockRejectedValueOnce(new Error('timeout'));
-  cards.mockRejectedValueOnce(new Error('offline'));
-  await campaign.handleExchangeLottery();
+  const newCards = () => cards.mockResolvedValue({ code: '9000', data: [...held] });
+  send.mockImplementationOnce(async () => {
+    newCards();
+    await campaign.init();
+    cards.mockRejectedValue(new Error('offline'));
+    throw new Error('timeout');
+  });
+  const tap = async () => {
+    await campaign.handleExchangeLottery();
+    await new Promise(setImmediate);
+  };
+  await tap();
+  newCards();
   status.mockRejectedValue(new Error('offline'));
-  cards.mockResolvedValue({ code: '9000', data: [...held] });
-  await campaign.handleExchangeLottery();
+  await tap();
   expect(send).toHaveBeenCalledTimes(1);
-  await campaign.handleExchangeLottery();
+  await tap();
   expect(send).toHaveBeenCalledTimes(2);
 });

@@ -32,7 +32,7 @@ export class FortuneCampaign {
   readonly state = new Observed<FortuneState>({ isLoading: true });
   readonly justDone = new JustDone(() => void this.init());
   private readonly loads = new Latest();
-  /** The cards on view at an exchange without an answer, which may have cost some of them. */
+  /** The cards on view when an exchange ended without an answer: it may have cost some of them. */
   private cardsInDoubt?: FortuneState['fuCardList'];
 
   init = async (): Promise<void> => {
@@ -66,12 +66,11 @@ export class FortuneCampaign {
 
   /** After a lost answer the rider sees what has counted before another set goes. */
   handleExchangeLottery = async (): Promise<void> => {
-    const { fuCardList } = this.state.current();
-    if (fuCardList === this.cardsInDoubt) return this.init();
+    if (this.state.current().fuCardList === this.cardsInDoubt) return void this.init();
     const { state } = await changeOf(userGpDoMission(EXCHANGE));
     if (!this.loads.isOpen()) return;
     if (state === 'made') toastUtil.success('兑换成功');
-    else if (state === 'unclear') this.cardsInDoubt = fuCardList;
+    else if (state === 'unclear') this.cardsInDoubt = this.state.current().fuCardList;
     else return;
     void this.init();
   };
