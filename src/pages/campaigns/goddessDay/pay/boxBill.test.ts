@@ -102,7 +102,7 @@ test.each<[ScriptedAnswer, alerts: string[]]>([
   [{ data: { payState: 1 } }, ['支付失败']],
   [{ data: { payState: 2 } }, ['支付处理中']],
   [{ dropped: true }, []],
-])('the server’s word %j leads back to the campaign', async (check, alerts) => {
+])('only the server’s word on a payment opens an alert: %j, %j', async (check, alerts) => {
   const { shown } = await payAt({ resultStatus: '6001' }, check);
   expect(shown()).toEqual(alerts);
 });

@@ -26,7 +26,7 @@ export const partsOf =
 
 export type PartOf = ReturnType<typeof partsOf>;
 
-/** For a piece of a panel, as its `of`. */
+/** A piece of a panel, with an answer of its own: until that has come it tells of the load. */
 export const Part = ({ of, children }: { of: Loadable<unknown>; children?: ReactNode }) => (
   <Loaded of={of} none={null} small>
     {() => children}

@@ -37,15 +37,15 @@ export function MusicDayPage() {
   const { shown, close, run } = useCampaignDialog<CodeDialog>(feed.reload);
   const screen = useScreenLife();
 
-  /** Reports a mission first that has yet to be done. */
-  const isDone = async (entry: UserMissionStatus) =>
+  /** Reports a mission that has yet to be done. Says whether it is done by now. */
+  const finish = async (entry: UserMissionStatus) =>
     runStatusOf(entry) !== RunStatus.notDone ||
     feed.justDone.has(`report ${entry.missionId}`) ||
     !!(await reportOnce(feed.justDone, { missionGroupCode: GROUP, missionId: entry.missionId }));
 
   const claimTicket = (entry: UserMissionStatus) =>
     run(async () => {
-      if (!(await isDone(entry))) return undefined;
+      if (!(await finish(entry))) return undefined;
       const outcome = await claim(feed, entry);
       if (outcome?.kind !== 'reward') return outcome;
       return screen.leave(() => toastUtil.success('领取成功'));
@@ -53,7 +53,7 @@ export function MusicDayPage() {
 
   const draw = (entry: UserMissionStatus, chance: Prize | undefined, missionGroupCode: Numeric) =>
     run(async () => {
-      if (!chance?.viewUrl || !(await isDone(entry))) return;
+      if (!chance?.viewUrl || !(await finish(entry))) return;
       screen.leave(() => openDraw(chance, { missionGroupCode }));
     });
 
