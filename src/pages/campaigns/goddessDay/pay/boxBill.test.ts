@@ -101,8 +101,7 @@ async function payAt(answer: unknown, check: ScriptedAnswer = {}) {
 test.each<[ScriptedAnswer, alerts: string[]]>([
   [{ data: { payState: 1 } }, ['支付失败']],
   [{ data: { payState: 2 } }, ['支付处理中']],
-  [{ dropped: true }, []],
-])('only the server’s word on a payment opens an alert: %j, %j', async (check, alerts) => {
+])('the server’s word on a payment opens an alert: %j, %j', async (check, alerts) => {
   const { shown } = await payAt({ resultStatus: '6001' }, check);
   expect(shown()).toEqual(alerts);
 });

@@ -55,8 +55,8 @@ export function boxBill(
   { missionGroupCode, missionId }: Partial<BoxPurchase> = {},
 ): Bill & { tell: (verdict: Verdict) => void } {
   let payId: Numeric | undefined;
-  /** Whether the verdict is the server's, and not the pay app's alone. */
-  let isServersWord = false;
+  /** Whether the server has been asked. Otherwise the verdict is the pay app's alone. */
+  let isAsked = false;
 
   async function order(): Promise<Numeric | undefined> {
     if (!missionGroupCode || !missionId) return void toastUtil.message(NOT_ORDERED);
@@ -77,7 +77,7 @@ export function boxBill(
   return {
     name: `goddess box ${missionId}`,
     async place() {
-      isServersWord = false;
+      isAsked = false;
       payId ??= await order();
       if (payId === undefined) return undefined;
       try {
@@ -87,19 +87,17 @@ export function boxBill(
         return void toastUtil.afterwards('支付失败，请稍后重试');
       }
     },
-    async ask(number) {
-      const verdict = await screen.behind('', askPayState({ payId: number }));
-      isServersWord = true;
-      return verdict;
+    ask(number) {
+      isAsked = true;
+      return screen.behind('', askPayState({ payId: number }));
     },
     settleMs: () => 5000,
     believes: ({ outcome, answer }) =>
       outcome === 'refused' && isEmptyPayload(answer) ? 'unpaid' : undefined,
     tell(verdict) {
       const title = TITLES[verdict];
-      const buttons = [{ text: '确定', primary: true, onPress: screen.goBack }];
-      if (isServersWord) screen.ask({ title, buttons });
-      else if (verdict === 'unpaid') toastUtil.message(title);
+      if (!isAsked) return toastUtil.message(title);
+      screen.ask({ title, buttons: [{ text: '确定', primary: true, onPress: screen.goBack }] });
     },
   };
 }
