@@ -17,7 +17,7 @@ jest.mock('@/platform/os', () => ({ OS: 'android' }));
 
 const open = jest.spyOn(routerHelper, 'navigate').mockReturnValue();
 const openAtOnce = jest.spyOn(routerHelper, 'navigateForAPI').mockReturnValue();
-const toast = jest.spyOn(toastUtil, 'afterwards').mockReturnValue();
+const toast = jest.spyOn(toastUtil, 'message').mockReturnValue();
 const onOk = jest.fn();
 const onCancel = jest.fn();
 

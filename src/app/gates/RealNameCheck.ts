@@ -37,8 +37,7 @@ async function loadUserOrTell(screen: Screen): Promise<UserRecord | undefined> {
   try {
     return await screen.answer(loadUser());
   } catch {
-    // The request layer has just told the reason.
-    toastUtil.afterwards('未查到您的用户信息');
+    toastUtil.message('未查到您的用户信息');
     return undefined;
   }
 }

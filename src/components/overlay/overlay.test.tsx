@@ -170,6 +170,34 @@ test('a toast may wait for the one on view, unless a newer one comes', () => {
   expect([within('新的'), within('过时')]).toEqual([false, false]);
 });
 
+test('what a screen says of a failure waits for the reason', () => {
+  const pass = () => act(() => void jest.advanceTimersByTime(2000));
+  const seen = () => ['已取消', '库存不足', '创建订单失败'].filter(within);
+  act(() => toastUtil.fail('库存不足'));
+  act(() => toastUtil.message('创建订单失败'));
+  expect(seen()).toEqual(['库存不足']);
+  pass();
+  expect(seen()).toEqual(['创建订单失败']);
+
+  act(() => toastUtil.done('已取消'));
+  act(() => toastUtil.reason({ message: '库存不足' }));
+  act(() => toastUtil.message('创建订单失败'));
+  expect(seen()).toEqual(['已取消']);
+  pass();
+  expect(seen()).toEqual(['库存不足']);
+  pass();
+  expect(seen()).toEqual(['创建订单失败']);
+
+  act(() => toastUtil.fail('库存不足'));
+  act(() => toastUtil.message('库存不足'));
+  pass();
+  expect(seen()).toEqual([]);
+  act(() => toastUtil.fail('库存不足'));
+  act(() => void jest.advanceTimersByTime(101));
+  act(() => toastUtil.message('创建订单失败'));
+  expect(seen()).toEqual(['创建订单失败']);
+});
+
 test('what the server has done can be read though the reload after it fails', () => {
   const pass = () => act(() => void jest.advanceTimersByTime(2000));
   act(() => toastUtil.done('取消成功'));

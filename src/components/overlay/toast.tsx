@@ -12,22 +12,26 @@ interface Notice {
   mark?: ImageSourcePropType;
   /** Tells what has been done: a failure that follows, as of a reload, lets it be read first. */
   isResult?: boolean;
+  /** Milliseconds since the epoch. */
+  failedAt?: number;
+  /** Waits until this one has been read. */
+  next?: Notice;
 }
 
 const SHORTEST_MS = 2000;
 const READING_MS_PER_CHARACTER = 120;
+/** The request layer tells the reason of a failure, and then the screen what it means. */
+const SAME_FAILURE_MS = 100;
 /** From the screen's lower edge: low enough not to hide what a dialog asks. */
 const USUAL_LIFT = s(110);
 
 let layer: LayerHandle | undefined;
 let timer: ReturnType<typeof setTimeout> | undefined;
 let shown: Notice | undefined;
-/** Waits for the one on view. */
-let next: Notice | undefined;
 let lowered: { lift: number } | undefined;
 
 function hide(): void {
-  if (next) return show(next);
+  if (shown?.next) return show(shown.next);
   layer?.close();
   layer = undefined;
   shown = undefined;
@@ -37,7 +41,6 @@ function hide(): void {
 function show(notice: Notice): void {
   const { text, mark } = notice;
   clearTimeout(timer);
-  next = undefined;
   const toast = <Toast text={text} mark={mark} lift={lowered?.lift ?? USUAL_LIFT} />;
   if (layer) layer.update(toast);
   else layer = addLayer(toast);
@@ -49,15 +52,25 @@ function show(notice: Notice): void {
 
 /** Lets the one on view be read first. */
 function showAfterwards(notice: Notice): void {
-  if (shown) next = notice;
+  if (shown) shown.next = notice;
   else show(notice);
 }
 
-const showFailure = (notice: Notice): void =>
-  shown?.isResult ? showAfterwards(notice) : show(notice);
+function showFailure(notice: Notice): void {
+  const failure = { ...notice, failedAt: Date.now() };
+  if (shown?.isResult) showAfterwards(failure);
+  else show(failure);
+}
+
+function showMessage(text: string): void {
+  const isRecent = (notice?: Notice) => Date.now() - (notice?.failedAt ?? 0) <= SAME_FAILURE_MS;
+  const failure = [shown, shown?.next].find(isRecent);
+  if (!failure) show({ text });
+  else if (text !== failure.text) failure.next = { text };
+}
 
 export const toastUtil = {
-  message: (text: string): void => show({ text }),
+  message: showMessage,
   fail: (text: string): void => showFailure({ text, mark: require('./fail.png') }),
   success: (text: string): void => show({ text, mark: require('./success.png'), isResult: true }),
 

@@ -78,7 +78,7 @@ test('a claim without an answer is no failure: the reload tells, and none is sen
   expect(init).toHaveBeenCalledTimes(1);
   await actions.claim();
   expect(userGpDoMission).toHaveBeenCalledTimes(1);
-  expect(toastUtil.afterwards).not.toHaveBeenCalled();
+  expect(toastUtil.message).not.toHaveBeenCalled();
 });
 
 test('an invitation without a link is asked for again, and opens no sheet until it has one', async () => {

@@ -137,7 +137,7 @@ export class GoddessActions {
       if (answer.code !== SUCCESS) toastUtil.message(answer.message || NOT_CLAIMED);
       return answer;
     } catch (failure) {
-      if (wasRefused(failure) && this.feed.isOpen()) toastUtil.afterwards(NOT_CLAIMED);
+      if (wasRefused(failure) && this.feed.isOpen()) toastUtil.message(NOT_CLAIMED);
       throw failure;
     }
   }

@@ -68,7 +68,7 @@ export function boxBill(
       if (outcome.leaves) screen.goBack();
     } catch (failure) {
       // Without an answer the order may stand: the campaign's page knows.
-      if (wasRefused(failure)) toastUtil.afterwards(NOT_ORDERED);
+      if (wasRefused(failure)) toastUtil.message(NOT_ORDERED);
       else screen.goBack();
     }
     return undefined;
@@ -84,7 +84,7 @@ export function boxBill(
         return await screen.behind('', placeAtAlipay({ payId }));
       } catch (failure) {
         if (wasRefused(failure)) payId = undefined;
-        return void toastUtil.afterwards('支付失败，请稍后重试');
+        return void toastUtil.message('支付失败，请稍后重试');
       }
     },
     ask(number) {

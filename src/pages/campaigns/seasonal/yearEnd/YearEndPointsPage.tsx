@@ -42,7 +42,7 @@ export function YearEndPointsPage() {
   const feed = useCampaign({
     async load() {
       const loaded = await loadYearEnd();
-      if (!loaded && screen.isOnTop()) toastUtil.afterwards('加载数据失败，请稍后重试');
+      if (!loaded && screen.isOnTop()) toastUtil.message('加载数据失败，请稍后重试');
       return loaded;
     },
   });
