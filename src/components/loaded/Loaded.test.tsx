@@ -1,8 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { RefreshControl } from 'react-native';
 
 import { Text } from '../Text';
 
 import { Loaded } from './Loaded';
+import { LoadedList } from './LoadedList';
 import { useLoad, type Load } from './useLoad';
 
 type Stops = string[] | undefined;
@@ -68,4 +70,11 @@ it('shows the newest answer to the newest question only', async () => {
   expect(seen()).toEqual(['正在加载..']);
   await asked[4]?.answer(['东门']);
   expect([asked[4]?.line, ...seen()]).toEqual(['800', '东门']);
+});
+
+it('brings no pull to a list that comes in one answer', () => {
+  const stops = { now: { state: 'there', value: ['东门'] }, reload: () => {} } as const;
+  render(<LoadedList of={stops} renderRow={(stop) => <Text>{stop}</Text>} />);
+  expect(screen.getByText('东门')).toBeVisible();
+  expect(screen.UNSAFE_queryByType(RefreshControl)).toBeNull();
 });

@@ -3,8 +3,6 @@ import { FlatList, StyleSheet } from 'react-native';
 
 import { s } from '@/utils/scaleSize';
 
-import { PullRefresh } from '../refresh/PullRefresh';
-
 import { Loaded } from './Loaded';
 import type { Loadable } from './useLoad';
 
@@ -23,7 +21,6 @@ export const LoadedList = <Row,>({ of, renderRow, none }: Props<Row>) => (
         data={rows}
         keyExtractor={(_, index) => String(index)}
         renderItem={({ item }) => renderRow(item)}
-        refreshControl={<PullRefresh onRefresh={of.reload} />}
         contentContainerStyle={styles.rows}
       />
     )}
