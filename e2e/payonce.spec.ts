@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { openNamed, sentTo, shows } from './support/mall';
-import { answerIn, payApp, sitOut } from './support/payApps';
+import { answerIn, payApp } from './support/payApps';
 import { button, goTo, says, session } from './support/rider';
 import { expect, test } from './support/test';
 
@@ -12,10 +12,9 @@ const openMall = async (page: Page) => {
 };
 
 /** The list of orders offers the payment until the city has heard of it. */
-async function payFromList(page: Page): Promise<void> {
+async function openFromList(page: Page): Promise<void> {
   await goTo(page, '我的订单');
   await goTo(page, '去支付');
-  await button(page, '立即支付').click();
 }
 
 test.beforeEach(async ({ page, preset }) => {
@@ -37,7 +36,8 @@ test('a payment that the city hears of late is not made again', async ({ page, g
   await says(page, '支付处理中');
 
   await button(page, '返回').click();
-  await payFromList(page);
+  await openFromList(page);
+  await button(page, '立即支付').click();
   await says(page, '支付处理中');
 
   gateway.riders.owner.paymentsHeardAfterMs = 0;
@@ -68,8 +68,10 @@ test('a payment during which the phone ended the app is found after the new star
   await page.request.post('/gateway/standin/paid', { data: { order } });
 
   await openMall(page);
-  await payFromList(page);
+  await openFromList(page);
+  await button(page, '立即支付').click();
+  await button(page, '再等等').click();
   gateway.riders.owner.paymentsHeardAfterMs = 0;
-  await sitOut(page, '查询支付结果', 8000);
+  await button(page, '立即支付').click();
   await shows(page, '积分兑换+支付宝支付');
 });

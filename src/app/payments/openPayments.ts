@@ -16,11 +16,13 @@ export interface OpenPayment {
   isAgreed?: true;
   /** The server called it unpaid, and the rider went on to pay anew. It may still hear of it. */
   isGivenUp?: true;
+  /** The pay app has said no. The server may still call it paid. */
+  isRefused?: true;
 }
 
 /**
  * For so long a server may hear late of a payment: its "unpaid" doesn't outweigh whoever has called it
- * paid, and is no answer about one of which nobody has said anything.
+ * paid.
  */
 export const HEARD_MS = 3 * 60_000;
 
@@ -85,6 +87,9 @@ export const openPayments = {
     await change((open) => isSame(open, payment), { come: called });
     return called;
   },
+
+  refuse: (payment: OpenPayment): Promise<boolean> =>
+    change((open) => isUnchanged(open, payment), { instead: { ...payment, isRefused: true } }),
 
   /** Says whether it was there, as `has` would. */
   forget: (payment: OpenPayment): Promise<boolean> => change((open) => isUnchanged(open, payment)),

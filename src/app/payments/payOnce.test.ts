@@ -1,4 +1,6 @@
-import type { PayAppResult } from '@/platform/payApps';
+import { unlessHeld } from '@/platform/backKeyHolders';
+import { payApps, type PayAppResult } from '@/platform/payApps';
+import { pause } from '@/utils/pause';
 
 import { eventBus } from '../eventBus';
 import { ScreenLife } from '../ScreenLife';
@@ -29,6 +31,7 @@ async function till(own: Partial<Bill> = {}) {
   let state: Verdict | 'offline' = 'unpaid';
   let orders = 0;
   let isFirstHeard = false;
+  let answerMs = 0;
   // Payments are told once in a run of the app: each test has a bill of its own.
   const name = `pass ${expect.getState().currentTestName}`;
 
@@ -39,6 +42,7 @@ async function till(own: Partial<Bill> = {}) {
       return { number, order: { app: 'alipay', order: `order ${number}` } };
     },
     async ask(number) {
+      if (answerMs) await pause(answerMs);
       if (state === 'offline') throw new Error('offline');
       return isFirstHeard && number === 1 ? 'paid' : state;
     },
@@ -64,6 +68,7 @@ async function till(own: Partial<Bill> = {}) {
     cancelled: () => says('refused'),
     unreadable: () => says('unclear', {}),
     'under way': () => says('unclear', { resultStatus: '8000' }),
+    unable: () => says('unclear', CALL_FAILED),
     missing: () => says('missing'),
     'late done': () => says('done', undefined, { which: 0 }),
     'perhaps done': () => says('done', undefined, { mayBeEarlier: true }),
@@ -74,9 +79,9 @@ async function till(own: Partial<Bill> = {}) {
     },
     heard: async () => void (state = 'paid'),
     'the first heard': async () => void (isFirstHeard = true),
+    'slow server': async () => void (answerMs = SECOND),
     offline: async () => void (state = 'offline'),
     online: async () => void (state = 'unpaid'),
-    '8 s': () => after(8 * SECOND),
     '2 minutes': () => after(120 * SECOND),
     '3 minutes': () => after(180 * SECOND),
     'not paid': async () => (answerQuestion('重新支付'), after()),
@@ -109,30 +114,35 @@ it.each([
   ['tap, done, tap, heard, tap', 1, ['支付处理中', 'open', '支付处理中', 'open', 'paid']],
   ['tap, under way, another screen, tap', 1, ['支付处理中', 'open', '支付处理中', 'open']],
   ['tap, done, 2 minutes, tap', 1, ['支付处理中', 'open', '支付处理中', 'open']],
-  ['tap, done, 3 minutes, tap', 2, ['支付处理中', 'open']],
+  ['tap, done, 3 minutes, tap', 1, ['支付处理中', 'open', '?']],
   ['tap, done, clock set back, tap', 1, ['支付处理中', 'open', '支付处理中', 'open']],
   [
-    'tap, done, clock set back, tap, 3 minutes, tap',
+    'tap, done, clock set back, tap, 3 minutes, tap, not paid',
     2,
-    ['支付处理中', 'open', '支付处理中', 'open'],
+    ['支付处理中', 'open', '支付处理中', 'open', '?'],
   ],
 
+  // The server can't be asked: the request layer has told why.
+  ['tap, offline, cancelled, tap', 1, []],
+  ['tap, offline, done, tap', 1, ['支付处理中', 'open', '支付处理中', 'open']],
+  ['tap, offline, cancelled, another screen, online, tap', 2, []],
+  ['tap, offline, perhaps cancelled, online, tap', 1, ['?']],
+  ['tap, offline, cancelled, heard, tap', 1, ['paid']],
+
   // Nobody says anything.
-  ['tap, offline, cancelled, tap', 1, ['支付处理中', 'open', '支付处理中', 'open']],
-  ['tap, unreadable, tap', 1, ['unpaid']],
-  ['tap, tap, heard, 8 s', 1, ['paid']],
-  ['tap, tap, 8 s', 1, ['?']],
-  ['tap, tap, 8 s, perhaps paid, 2 minutes, heard, tap', 1, ['?', 'paid']],
-  ['tap, tap, 8 s, not paid', 2, ['?']],
-  ['tap, 3 minutes, tap, 8 s', 2, []],
-  ['tap, tap, 8 s, not paid, cancelled, the first heard, tap', 2, ['?', 'unpaid', 'paid']],
-  ['tap, tap, 8 s, not paid, cancelled, offline, tap', 3, ['?', 'unpaid']],
+  ['tap, unreadable, tap', 1, ['unpaid', '?']],
+  ['tap, heard, tap', 1, ['paid']],
+  ['tap, tap, perhaps paid, 2 minutes, heard, tap', 1, ['?', 'paid']],
+  ['tap, tap, not paid', 2, ['?']],
+  ['tap, 3 minutes, tap', 1, ['?']],
+  ['tap, tap, not paid, cancelled, the first heard, tap', 2, ['?', 'unpaid', 'paid']],
+  ['tap, tap, not paid, cancelled, offline, tap', 3, ['?', 'unpaid']],
 
   // The screen has closed, or the app was ended.
   ['tap, another screen, heard, tap', 1, ['paid']],
   ['tap, another screen, done, tap', 1, ['支付处理中', 'open']],
-  ['tap, another screen, tap, late done, 8 s', 1, ['支付处理中', 'open']],
-  ['tap, another screen, tap, heard, late done, 8 s', 1, ['paid']],
+  ['tap, slow server, another screen, tap, late done, 2 minutes', 1, ['支付处理中', 'open']],
+  ['tap, slow server, another screen, tap, heard, late done, 2 minutes', 1, ['paid']],
 
   // Whose payment it is, and for how long.
   ['tap, another rider, tap', 2, []],
@@ -141,8 +151,9 @@ it.each([
 
   // The pay app answers after all.
   ['tap, heard, tap, done, done', 1, ['paid']],
-  ['tap, tap, 8 s, heard, late done', 1, ['?', 'paid']],
-  ['tap, tap, 8 s, not paid, heard, late done', 2, ['?', 'paid']],
+  ['tap, tap, heard, late done', 1, ['?', 'paid']],
+  ['tap, tap, late done, not paid', 1, ['?', '支付处理中', 'open']],
+  ['tap, tap, not paid, heard, late done', 2, ['?', 'paid']],
 ])('%s: %d orders, %j', async (course, orders, told) => {
   const { go, orders: handed, seen } = await till();
   await go(course);
@@ -152,13 +163,27 @@ it.each([
 it('sends no second order while an answer to the first is being followed up', async () => {
   let placed = () => {};
   const { go, bill, orders, seen } = await till();
-  await go('tap, tap, 8 s, not paid');
+  await go('tap, tap, not paid');
   const place = bill.place.bind(bill);
   bill.place = () => new Promise((resolve) => (placed = () => resolve(place())));
   await go('cancelled, tap, heard, late done');
   placed();
   await after();
   expect([orders().length, seen]).toEqual([2, ['?', 'unpaid', 'paid']]);
+});
+
+it('gives the screen back at the back key where a pay app neither opens nor answers', async () => {
+  const { go, orders, seen } = await till();
+  let answer = (_: PayAppResult) => {};
+  jest.mocked(payApps.pay).mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  await go('tap, tap');
+  expect(seen).toEqual([]);
+  unlessHeld(() => false)();
+  await after();
+  await go('tap');
+  answer({ outcome: 'done' });
+  await go('heard, 2 minutes');
+  expect([orders(), seen]).toEqual([[], ['?', 'paid']]);
 });
 
 it('makes one order of two quick taps, and none where placing failed', async () => {
@@ -170,7 +195,7 @@ it('makes one order of two quick taps, and none where placing failed', async () 
 
   await go('another screen, cancelled');
   place.mockRejectedValueOnce(new Error('sold out')).mockResolvedValueOnce(undefined);
-  await go('tap, 8 s, not paid, tap, tap');
+  await go('tap, tap, tap');
   expect(orders()).toEqual(['order 1', 'order 2']);
 });
 
@@ -189,7 +214,8 @@ it('asks the server by itself where the rider comes back without an answer', asy
   const { go, seen } = await till({ asksOnReturn: true });
   await go('tap');
   eventBus.emit('upDateTimeOut');
-  await go('heard, 8 s, done');
+  await after(SECOND);
+  await go('heard, done');
   expect(seen).toEqual(['paid']);
 });
 
@@ -201,6 +227,23 @@ it('takes the pay app’s word where its bill does, but offers nothing again on 
   expect(ask).not.toHaveBeenCalled();
   await go('tap');
   expect([orders().length, seen]).toEqual([2, ['unpaid', 'paid', '支付处理中', 'open']]);
+});
+
+const CALL_FAILED = Object.assign(new Error('busy'), { resultStatus: '4000' });
+const leavesUnknown: Partial<Bill> = { believes: () => 'unknown' };
+const ownWords: Partial<Bill> = { whyOpen: (word, call) => `${word}${call ? ': call' : ''}` };
+
+it.each<[string, Partial<Bill>, string[]]>([
+  ['tap, unable', leavesUnknown, ['4000']],
+  ['tap, unable', { ...leavesUnknown, ...ownWords }, ['unknown: call']],
+  ['tap, offline, unable', {}, []],
+  ['tap, offline, unable', ownWords, ['unknown']],
+  ['tap, done', ownWords, ['open', 'open']],
+  ['tap, done', { whyOpen: () => undefined }, ['open']],
+])('%s: of an open payment with %j the rider reads %j', async (course, own, told) => {
+  const { go, seen } = await till(own);
+  await go(course);
+  expect(seen).toEqual(told);
 });
 
 it.each([

@@ -1,5 +1,6 @@
 import { answerOf } from '@/api/endpoint';
 import type { Numeric } from '@/api/numeric';
+import { showProgress } from '@/components/overlay/progress';
 import { toastUtil } from '@/components/overlay/toast';
 import {
   isUnderWay,
@@ -14,8 +15,11 @@ import type { ScreenLife } from '../ScreenLife';
 import { answerOnReturn } from './answerOnReturn';
 import { HEARD_MS, openPayments, type OpenPayment } from './openPayments';
 
-/** What is known of a payment. `open`: it is under way, or nobody has said. */
+/** What became of a payment. `open`: it is under way. */
 export type Verdict = 'paid' | 'unpaid' | 'open';
+
+/** What the server or a pay app says of one. */
+type Word = Verdict | 'unknown';
 
 /** Something to be paid for. */
 export interface Bill {
@@ -23,18 +27,23 @@ export interface Bill {
   name: string;
   /** Orders it, or asks for its payment anew. Gives nothing where that failed, and has told why. */
   place(): Promise<{ number: Numeric; order: PayAppOrder } | undefined>;
-  /** The server's word on that payment. A call that fails leaves it open. */
+  /** The server's word on that payment. A call that fails leaves it unknown. */
   ask(number: Numeric): Promise<Verdict>;
   /** How long the server gets, after this answer of the pay app, until it is asked. */
   settleMs(result: PayAppResult): number;
   /** For a pay app that may keep silent: the rider's return is enough to ask the server. */
   asksOnReturn?: boolean;
-  /** The verdict where the pay app's word is enough. */
-  believes?(result: PayAppResult): Verdict | undefined;
+  /** The verdict where the pay app's word is enough. `unknown`: it could not be called. */
+  believes?(result: PayAppResult): Word | undefined;
+  /** Its own words, or none, in place of the usual ones. */
+  whyOpen?: typeof whyOpen;
 }
 
-/** Where the pay app has said nothing the rider may have paid a moment ago: most servers know by then. */
-const UNANSWERED_MS = 8000;
+/** What the rider reads. Why the server could not be asked the request layer has told. */
+function whyOpen(word: 'open' | 'unknown', failedCall?: PayAppResult): string | undefined {
+  if (word === 'open') return '支付处理中';
+  return failedCall && (whyUnclear(failedCall) ?? '支付失败');
+}
 
 const PAYING = '支付中';
 
@@ -48,9 +57,8 @@ const told = new Set<string>();
 /** The clock has been set back since: the server's time to hear of it begins anew. */
 const isAhead = ({ calledPaid = 0 }: OpenPayment) => calledPaid > Date.now();
 
-/** Neither the pay app nor the server can say yet that it has not been paid. */
-const isUncertain = ({ wentOut, calledPaid, isGivenUp }: OpenPayment) =>
-  calledPaid === undefined && !isGivenUp && Date.now() - wentOut < HEARD_MS;
+const isPlainNo = ({ outcome, mayBeEarlier }: PayAppResult) =>
+  outcome === 'refused' && !mayBeEarlier;
 
 const idOf = ({ bill, number }: OpenPayment) => `${bill}: ${number}`;
 
@@ -96,37 +104,29 @@ class Attempt {
   private async isClear(): Promise<boolean> {
     for (const known of await openPayments.of(this.bill.name)) {
       const payment = isAhead(known) ? await openPayments.callPaid(known) : known;
-      const verdict = await this.askAnew(payment);
-      // The server has had its time to hear of it: only its "paid" still counts.
-      if (payment.isGivenUp && verdict !== 'paid') continue;
-      if (verdict !== 'unpaid') {
-        await this.tell(payment, verdict, verdict === 'paid');
+      const word = await this.ask(payment);
+      // The rider has gone on to pay anew: only the server's "paid" still counts.
+      if (payment.isGivenUp && word !== 'paid') continue;
+      if (word !== 'unpaid') {
+        await this.tell(payment, word, word === 'paid');
         return false;
       }
-      if (!(await this.mayPayAnew(payment))) return false;
+      if (!payment.isRefused && !(await this.mayPayAnew(payment))) return false;
       // One that the pay app has spoken of meanwhile ends this try.
       if (!(await openPayments.giveUp(payment))) return false;
     }
     return true;
   }
 
-  private async askAnew(payment: OpenPayment): Promise<Verdict> {
-    const verdict = await this.ask(payment);
-    if (verdict !== 'unpaid' || payment.calledPaid !== undefined || payment.isGivenUp)
-      return verdict;
-    await this.screen.behind('查询支付结果', this.screen.wait(UNANSWERED_MS));
-    return this.ask(payment);
-  }
-
-  private async ask({ number, calledPaid }: OpenPayment): Promise<Verdict> {
+  private async ask({ number, calledPaid }: OpenPayment): Promise<Word> {
     const verdict = await this.screen.answer(answerOf(this.bill.ask(number)));
-    const isEarly = calledPaid !== undefined && Date.now() - calledPaid < HEARD_MS;
+    if (calledPaid === undefined) return verdict ?? 'unknown';
+    const isEarly = Date.now() - calledPaid < HEARD_MS;
     return !verdict || (verdict === 'unpaid' && isEarly) ? 'open' : verdict;
   }
 
-  /** Of a payment that nobody has spoken of only the rider knows. */
+  /** The server may not have heard of it yet: only the rider knows. */
   private async mayPayAnew(payment: OpenPayment): Promise<boolean> {
-    if (!isUncertain(payment)) return true;
     if (!(await openPayments.has(payment))) return false;
     return new Promise((resolve) => {
       this.screen.ask({
@@ -140,7 +140,7 @@ class Attempt {
     });
   }
 
-  private async settleAndAsk(payment: OpenPayment, ms: number): Promise<Verdict> {
+  private async settleAndAsk(payment: OpenPayment, ms: number): Promise<Word> {
     await this.screen.behind(PAYING, this.screen.wait(ms));
     return this.ask(payment);
   }
@@ -148,12 +148,16 @@ class Attempt {
   private handOver(payment: OpenPayment, order: PayAppOrder): Promise<void> {
     // The answer counts even if the screen has closed by then: the next tap will know of it.
     const { signal } = new AbortController();
+    let letGo = () => {};
     const handing = new Promise<void>((taken) => {
+      letGo = taken;
       const answer = payApps.pay(order, signal, taken);
       void answer.then((result) => this.follow(payment, result));
       if (this.bill.asksOnReturn) void this.followReturn(payment, answer);
     });
-    return this.screen.behind(PAYING, handing);
+    // Some pay apps neither open nor answer: the back key gives the screen back.
+    const hide = this.screen.own(showProgress(PAYING, letGo));
+    return this.screen.answer(handing.finally(hide));
   }
 
   private async followReturn(payment: OpenPayment, answer: Promise<PayAppResult>): Promise<void> {
@@ -165,6 +169,7 @@ class Attempt {
     const { outcome } = result;
     if (outcome === 'dropped' || told.has(idOf(payment))) return;
     if (outcome === 'missing') return void openPayments.forget(payment);
+    if (isPlainNo(result)) await openPayments.refuse(payment);
     if (outcome !== 'done' && !isUnderWay(result)) return this.conclude(payment, result);
     const last = lastTries.get(payment.bill);
     lastTries.delete(payment.bill);
@@ -175,26 +180,27 @@ class Attempt {
 
   private async conclude(open: OpenPayment, result: PayAppResult): Promise<void> {
     if (!(await openPayments.has(open))) return;
-    const { outcome, mayBeEarlier } = result;
-    const believed = mayBeEarlier ? undefined : this.bill.believes?.(result);
-    const verdict = believed ?? (await this.settleAndAsk(open, this.bill.settleMs(result)));
-    // Both sides must agree before the next tap may go on without a question.
-    const isRefused = outcome === 'refused' && !mayBeEarlier;
-    const isOver = verdict === 'unpaid' ? isRefused : verdict === 'paid' && !believed;
-    await this.tell(open, verdict, isOver, whyUnclear(result));
+    const believed = result.mayBeEarlier ? undefined : this.bill.believes?.(result);
+    const word = believed ?? (await this.settleAndAsk(open, this.bill.settleMs(result)));
+    // Once both sides agree, nobody need ask again.
+    const isOver = word === 'unpaid' ? isPlainNo(result) : word === 'paid' && !believed;
+    await this.tell(open, word, isOver, believed && result);
   }
 
   /** Nobody reads twice that a payment has been made. One that `isOver` is forgotten. */
   private async tell(
     payment: OpenPayment,
-    verdict: Verdict,
+    word: Word,
     isOver: boolean,
-    whyOpen = '支付处理中',
+    failedCall?: PayAppResult,
   ): Promise<void> {
     await this.screen.untilInFront();
     if (!(await (isOver ? openPayments.forget(payment) : openPayments.has(payment)))) return;
-    if (isOver && verdict === 'paid') told.add(idOf(payment));
-    if (verdict === 'open') toastUtil.afterwards(whyOpen);
-    this.onVerdict(verdict);
+    if (isOver && word === 'paid') told.add(idOf(payment));
+    if (word === 'open' || word === 'unknown') {
+      const why = (this.bill.whyOpen ?? whyOpen)(word, failedCall);
+      if (why) toastUtil.afterwards(why);
+    }
+    if (word !== 'unknown') this.onVerdict(word);
   }
 }

@@ -8,8 +8,8 @@ import { colors } from '../theme';
 import { addLayer } from './layers';
 
 /** Covers the app while a call runs, so that nothing can be tapped twice. Returns its end. */
-export const showProgress = (text: string): (() => void) =>
-  addLayer(<Progress text={text} />, { label: text || '加载中' }).close;
+export const showProgress = (text: string, onBack?: () => void): (() => void) =>
+  addLayer(<Progress text={text} />, { label: text || '加载中', onBack }).close;
 
 /** Leaves out what would only flash. Returns its end, too. */
 export function showProgressLater(text: string, delay: number): () => void {

@@ -45,7 +45,7 @@ function OrderPage({ oid }: { oid: Numeric }) {
   const offer = useStoredOffer();
   const ask = useCallback(() => askOrder(oid), [oid]);
   const load = useLoad(ask, tellFailure);
-  const { screen, pay } = usePayment(ask, load);
+  const { screen, pay } = usePayment(load);
   const change = useOrderChange(load.reload);
 
   const order = load.now.state === 'there' ? load.now.value : undefined;

@@ -15,14 +15,14 @@ export function leaveForHome(): void {
 }
 
 /** Pays what is due on the order that `load` has on view. */
-export function usePayment(ask: () => Promise<CharterOrder>, load: Load<CharterOrder>) {
+export function usePayment(load: Load<CharterOrder>) {
   const screen = useScreenLife();
 
   function pay(makeBill: (till: Till) => Bill): Promise<void> {
     let newest: CharterOrder | undefined;
     const askOrder = async () => {
-      newest = await ask();
-      load.overrule(newest);
+      newest = await load.reload();
+      if (!newest) throw new Error('No answer, which the load has told');
       return newest;
     };
     return payOnce(screen, makeBill({ screen, askOrder }), (verdict) => {

@@ -5,6 +5,7 @@ import { toastUtil } from '@/components/overlay/toast';
 import { asRider } from '@/pages/points/mall/asRider';
 import { loadPayState, mallBill, verdictOn } from '@/pages/points/mall/pay/mallBill';
 import { PayState } from '@/pages/points/mall/orders/orderRules';
+import { OS } from '@/platform/os';
 
 import { findPayment, type BoxOffer } from './boxOrders';
 
@@ -16,16 +17,24 @@ export async function buyBox(
 ): Promise<void> {
   const showOrder = () => void reload();
   const { payId, notice } = await screen.behind('支付中', findPayment(offer));
-  if (notice) toastUtil.afterwards(notice);
+  if (notice) toastUtil.message(notice);
   showOrder();
   if (payId == null) return;
 
-  let state: Numeric | null | undefined;
+  let state: Numeric | null | undefined = PayState.processing;
   const bill: Bill = {
     ...mallBill(screen, payId),
     async ask() {
-      state = await screen.behind('查询支付结果', asRider({ payId }).then(loadPayState));
+      const asking = screen.behind('查询支付结果', asRider({ payId }).then(loadPayState));
+      asking.catch(showOrder);
+      state = await asking;
       return verdictOn(state);
+    },
+    whyOpen(word, failedCall) {
+      if (failedCall) return OS === 'ios' ? '调用支付宝失败' : undefined;
+      if (word === 'unknown') return '查询支付结果失败';
+      const isKnown = Object.values(PayState).some((known) => sameCode(state, known));
+      return isKnown ? '支付处理中' : '支付状态异常';
     },
   };
   const tell: Record<Verdict, () => void> = {

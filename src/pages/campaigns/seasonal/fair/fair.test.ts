@@ -1,5 +1,6 @@
 import { after, screenForTest } from '@/app/screenForTest';
 import { store } from '@/app/store';
+import * as platform from '@/platform/os';
 
 import type { ScriptedAnswer } from '../../../../../gateway/Script';
 
@@ -78,6 +79,33 @@ it('goes on with the order of an earlier visit, and asks before it is paid again
   await after();
   expect([sent('orderBuild').length, handed.length]).toEqual([1, 1]);
   expect(seen).toEqual(['支付处理中', '支付处理中']);
+});
+
+it.each([
+  ['ios', ['调用支付宝失败']],
+  ['android', []],
+] as const)('asks no server where Alipay can’t be called on %s: %j', async (os, told) => {
+  const { screen, sent, seen, payAppSays } = await screenForTest();
+  jest.replaceProperty(platform, 'OS', os);
+  void buyBox(screen, BOX, loadFair);
+  await after();
+  await payAppSays('unclear', Object.assign(new Error('busy'), { resultStatus: '4000' }));
+  expect([sent('freshOrderPay'), seen]).toEqual([[], told]);
+});
+
+it.each<[ScriptedAnswer, string[]]>([
+  [{ data: { payState: 2 } }, ['支付处理中']],
+  [{ data: { payState: 7 } }, ['支付状态异常']],
+  [{ data: {} }, ['支付状态异常']],
+  [{ code: '5000', message: '系统繁忙' }, ['系统繁忙', '查询支付结果失败']],
+])('shows the order anew where nobody can call it paid or unpaid: %j', async (answer, told) => {
+  const { gateway, screen, seen, payAppSays } = await screenForTest();
+  const reload = jest.fn(loadFair);
+  gateway.next(path('freshOrderPay'), answer);
+  void buyBox(screen, BOX, reload);
+  await after();
+  await payAppSays('refused');
+  expect([seen, reload.mock.calls.length]).toEqual([told, 2]);
 });
 
 it.each<[ScriptedAnswer, string]>([
