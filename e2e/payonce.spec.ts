@@ -12,9 +12,10 @@ const openMall = async (page: Page) => {
 };
 
 /** The list of orders offers the payment until the city has heard of it. */
-async function openFromList(page: Page): Promise<void> {
+async function payFromList(page: Page): Promise<void> {
   await goTo(page, '我的订单');
   await goTo(page, '去支付');
+  await button(page, '立即支付').click();
 }
 
 test.beforeEach(async ({ page, preset }) => {
@@ -36,8 +37,7 @@ test('a payment that the city hears of late is not made again', async ({ page, g
   await says(page, '支付处理中');
 
   await button(page, '返回').click();
-  await openFromList(page);
-  await button(page, '立即支付').click();
+  await payFromList(page);
   await says(page, '支付处理中');
 
   gateway.riders.owner.paymentsHeardAfterMs = 0;
@@ -68,8 +68,7 @@ test('a payment during which the phone ended the app is found after the new star
   await page.request.post('/gateway/standin/paid', { data: { order } });
 
   await openMall(page);
-  await openFromList(page);
-  await button(page, '立即支付').click();
+  await payFromList(page);
   await button(page, '再等等').click();
   gateway.riders.owner.paymentsHeardAfterMs = 0;
   await button(page, '立即支付').click();

@@ -65,13 +65,13 @@ export class ScreenLife {
   }
 
   /** Shows a progress box. Returns its end. */
-  progress(text: string): () => void {
-    return this.own(showProgress(text));
+  progress(text: string, onBack?: () => void): () => void {
+    return this.own(showProgress(text, onBack));
   }
 
   /** As `answer`, behind a progress box. */
-  behind<T>(text: string, work: Promise<T>): Promise<T> {
-    return this.answer(work.finally(this.progress(text)));
+  behind<T>(text: string, work: Promise<T>, onBack?: () => void): Promise<T> {
+    return this.answer(work.finally(this.progress(text, onBack)));
   }
 
   /** The dialog waits while another screen is in front. */

@@ -20,10 +20,7 @@ export interface OpenPayment {
   isRefused?: true;
 }
 
-/**
- * For so long a server may hear late of a payment: its "unpaid" doesn't outweigh whoever has called it
- * paid.
- */
+/** For so long a server may hear late of a payment: its "unpaid" doesn't outweigh who has called it paid. */
 export const HEARD_MS = 3 * 60_000;
 
 const DAY_MS = 24 * 60 * 60_000;

@@ -230,14 +230,14 @@ it('takes the pay app’s word where its bill does, but offers nothing again on 
 });
 
 const CALL_FAILED = Object.assign(new Error('busy'), { resultStatus: '4000' });
-const leavesUnknown: Partial<Bill> = { believes: () => 'unknown' };
-const ownWords: Partial<Bill> = { whyOpen: (word, call) => `${word}${call ? ': call' : ''}` };
+const believing: Partial<Bill> = { believes: () => 'open' };
+const ownWords: Partial<Bill> = { whyOpen: (verdict, call) => `${verdict}${call ? ': call' : ''}` };
 
 it.each<[string, Partial<Bill>, string[]]>([
-  ['tap, unable', leavesUnknown, ['4000']],
-  ['tap, unable', { ...leavesUnknown, ...ownWords }, ['unknown: call']],
+  ['tap, unable', believing, ['4000', 'open']],
+  ['tap, unable', { ...believing, ...ownWords }, ['open: call', 'open']],
   ['tap, offline, unable', {}, []],
-  ['tap, offline, unable', ownWords, ['unknown']],
+  ['tap, offline, unable', ownWords, ['undefined']],
   ['tap, done', ownWords, ['open', 'open']],
   ['tap, done', { whyOpen: () => undefined }, ['open']],
 ])('%s: of an open payment with %j the rider reads %j', async (course, own, told) => {

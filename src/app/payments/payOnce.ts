@@ -1,6 +1,5 @@
 import { answerOf } from '@/api/endpoint';
 import type { Numeric } from '@/api/numeric';
-import { showProgress } from '@/components/overlay/progress';
 import { toastUtil } from '@/components/overlay/toast';
 import {
   isUnderWay,
@@ -15,11 +14,8 @@ import type { ScreenLife } from '../ScreenLife';
 import { answerOnReturn } from './answerOnReturn';
 import { HEARD_MS, openPayments, type OpenPayment } from './openPayments';
 
-/** What became of a payment. `open`: it is under way. */
+/** What is known of a payment. `open`: it is under way, or nobody has said. */
 export type Verdict = 'paid' | 'unpaid' | 'open';
-
-/** What the server or a pay app says of one. */
-type Word = Verdict | 'unknown';
 
 /** Something to be paid for. */
 export interface Bill {
@@ -27,22 +23,22 @@ export interface Bill {
   name: string;
   /** Orders it, or asks for its payment anew. Gives nothing where that failed, and has told why. */
   place(): Promise<{ number: Numeric; order: PayAppOrder } | undefined>;
-  /** The server's word on that payment. A call that fails leaves it unknown. */
+  /** The server's word on that payment. A call that fails leaves it open. */
   ask(number: Numeric): Promise<Verdict>;
   /** How long the server gets, after this answer of the pay app, until it is asked. */
   settleMs(result: PayAppResult): number;
   /** For a pay app that may keep silent: the rider's return is enough to ask the server. */
   asksOnReturn?: boolean;
-  /** The verdict where the pay app's word is enough. `unknown`: it could not be called. */
-  believes?(result: PayAppResult): Word | undefined;
-  /** Its own words, or none, in place of the usual ones. */
+  /** The verdict where the pay app's word is enough. */
+  believes?(result: PayAppResult): Verdict | undefined;
+  /** Its own words for an open payment, or none, in place of the usual ones. */
   whyOpen?: typeof whyOpen;
 }
 
-/** What the rider reads. Why the server could not be asked the request layer has told. */
-function whyOpen(word: 'open' | 'unknown', failedCall?: PayAppResult): string | undefined {
-  if (word === 'open') return '支付处理中';
-  return failedCall && (whyUnclear(failedCall) ?? '支付失败');
+/** By the pay app's `answer` where that was enough. Why the server can't say the request layer has told. */
+function whyOpen(verdict?: Verdict, answer?: PayAppResult): string | undefined {
+  if (answer) return whyUnclear(answer) ?? '支付失败';
+  return verdict && '支付处理中';
 }
 
 const PAYING = '支付中';
@@ -104,11 +100,11 @@ class Attempt {
   private async isClear(): Promise<boolean> {
     for (const known of await openPayments.of(this.bill.name)) {
       const payment = isAhead(known) ? await openPayments.callPaid(known) : known;
-      const word = await this.ask(payment);
+      const verdict = await this.ask(payment);
       // The rider has gone on to pay anew: only the server's "paid" still counts.
-      if (payment.isGivenUp && word !== 'paid') continue;
-      if (word !== 'unpaid') {
-        await this.tell(payment, word, word === 'paid');
+      if (payment.isGivenUp && verdict !== 'paid') continue;
+      if (verdict !== 'unpaid') {
+        await this.tell(payment, verdict, verdict === 'paid');
         return false;
       }
       if (!payment.isRefused && !(await this.mayPayAnew(payment))) return false;
@@ -118,9 +114,9 @@ class Attempt {
     return true;
   }
 
-  private async ask({ number, calledPaid }: OpenPayment): Promise<Word> {
+  private async ask({ number, calledPaid }: OpenPayment): Promise<Verdict | undefined> {
     const verdict = await this.screen.answer(answerOf(this.bill.ask(number)));
-    if (calledPaid === undefined) return verdict ?? 'unknown';
+    if (calledPaid === undefined) return verdict;
     const isEarly = Date.now() - calledPaid < HEARD_MS;
     return !verdict || (verdict === 'unpaid' && isEarly) ? 'open' : verdict;
   }
@@ -140,7 +136,7 @@ class Attempt {
     });
   }
 
-  private async settleAndAsk(payment: OpenPayment, ms: number): Promise<Word> {
+  private async settleAndAsk(payment: OpenPayment, ms: number): Promise<Verdict | undefined> {
     await this.screen.behind(PAYING, this.screen.wait(ms));
     return this.ask(payment);
   }
@@ -149,15 +145,12 @@ class Attempt {
     // The answer counts even if the screen has closed by then: the next tap will know of it.
     const { signal } = new AbortController();
     let letGo = () => {};
-    const handing = new Promise<void>((taken) => {
-      letGo = taken;
-      const answer = payApps.pay(order, signal, taken);
-      void answer.then((result) => this.follow(payment, result));
-      if (this.bill.asksOnReturn) void this.followReturn(payment, answer);
-    });
+    const taken = new Promise<void>((resolve) => (letGo = resolve));
+    const answer = payApps.pay(order, signal, letGo);
+    void answer.then((result) => this.follow(payment, result));
+    if (this.bill.asksOnReturn) void this.followReturn(payment, answer);
     // Some pay apps neither open nor answer: the back key gives the screen back.
-    const hide = this.screen.own(showProgress(PAYING, letGo));
-    return this.screen.answer(handing.finally(hide));
+    return this.screen.behind(PAYING, taken, letGo);
   }
 
   private async followReturn(payment: OpenPayment, answer: Promise<PayAppResult>): Promise<void> {
@@ -181,26 +174,26 @@ class Attempt {
   private async conclude(open: OpenPayment, result: PayAppResult): Promise<void> {
     if (!(await openPayments.has(open))) return;
     const believed = result.mayBeEarlier ? undefined : this.bill.believes?.(result);
-    const word = believed ?? (await this.settleAndAsk(open, this.bill.settleMs(result)));
+    const verdict = believed ?? (await this.settleAndAsk(open, this.bill.settleMs(result)));
     // Once both sides agree, nobody need ask again.
-    const isOver = word === 'unpaid' ? isPlainNo(result) : word === 'paid' && !believed;
-    await this.tell(open, word, isOver, believed && result);
+    const isOver = verdict === 'unpaid' ? isPlainNo(result) : verdict === 'paid' && !believed;
+    await this.tell(open, verdict, isOver, believed && result);
   }
 
   /** Nobody reads twice that a payment has been made. One that `isOver` is forgotten. */
   private async tell(
     payment: OpenPayment,
-    word: Word,
+    verdict: Verdict | undefined,
     isOver: boolean,
-    failedCall?: PayAppResult,
+    answer?: PayAppResult,
   ): Promise<void> {
     await this.screen.untilInFront();
     if (!(await (isOver ? openPayments.forget(payment) : openPayments.has(payment)))) return;
-    if (isOver && word === 'paid') told.add(idOf(payment));
-    if (word === 'open' || word === 'unknown') {
-      const why = (this.bill.whyOpen ?? whyOpen)(word, failedCall);
+    if (isOver && verdict === 'paid') told.add(idOf(payment));
+    if (!verdict || verdict === 'open') {
+      const why = (this.bill.whyOpen ?? whyOpen)(verdict, answer);
       if (why) toastUtil.afterwards(why);
     }
-    if (word !== 'unknown') this.onVerdict(word);
+    if (verdict) this.onVerdict(verdict);
   }
 }

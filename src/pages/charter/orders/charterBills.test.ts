@@ -51,11 +51,10 @@ test('nothing covers the order while the server is slow', async () => {
   await placing;
 });
 
-test.each<[PayAppResult, string | undefined]>([
-  [{ outcome: 'done' }, 'paid'],
-  [{ outcome: 'refused' }, 'unpaid'],
-  [{ outcome: 'unclear', answer: new Error('busy') }, 'unknown'],
-  [{ outcome: 'unclear', answer: {} }, undefined],
-])('Alipay is believed where it says anything: %j is %s', async (result, word) => {
-  expect((await open()).fee.believes?.(result)).toBe(word);
+test.each<[PayAppResult['outcome'], Verdict]>([
+  ['done', 'paid'],
+  ['refused', 'unpaid'],
+  ['unclear', 'open'],
+])('Alipay is believed: %s is %s', async (outcome, verdict) => {
+  expect((await open()).fee.believes?.({ outcome })).toBe(verdict);
 });

@@ -4,7 +4,6 @@ import { sameCode, type Numeric } from '@/api/numeric';
 import type { Bill, Verdict } from '@/app/payments/payOnce';
 import type { ScreenLife } from '@/app/ScreenLife';
 import { toastUtil } from '@/components/overlay/toast';
-import { hasFailed } from '@/platform/payApps';
 
 import { getDZAliPay, getDZAliPayFJ } from '../server/operations';
 
@@ -40,10 +39,9 @@ function charterBill(
       return isUnpaid(state) ? 'unpaid' : 'paid';
     },
     settleMs: () => 0,
-    believes(result) {
-      if (result.outcome === 'done') return 'paid';
-      if (result.outcome === 'refused') return 'unpaid';
-      return hasFailed(result) ? 'unknown' : undefined;
+    believes({ outcome }) {
+      if (outcome === 'done') return 'paid';
+      return outcome === 'refused' ? 'unpaid' : 'open';
     },
   };
 }

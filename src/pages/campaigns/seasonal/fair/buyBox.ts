@@ -30,9 +30,9 @@ export async function buyBox(
       state = await asking;
       return verdictOn(state);
     },
-    whyOpen(word, failedCall) {
+    whyOpen(verdict, failedCall) {
       if (failedCall) return OS === 'ios' ? '调用支付宝失败' : undefined;
-      if (word === 'unknown') return '查询支付结果失败';
+      if (!verdict) return '查询支付结果失败';
       const isKnown = Object.values(PayState).some((known) => sameCode(state, known));
       return isKnown ? '支付处理中' : '支付状态异常';
     },

@@ -48,5 +48,5 @@ export const mallBill = (screen: ScreenLife, payId: Numeric): Bill => ({
   ask: () => screen.behind('查询支付结果', asRider({ payId }).then(askPayState)),
   settleMs: ({ outcome }) => (outcome === 'done' ? HEAD_START_MS : 0),
   // Alipay may not even have opened: the rider stays, and reads why.
-  believes: (result) => (hasFailed(result) ? 'unknown' : undefined),
+  believes: (result) => (hasFailed(result) ? 'open' : undefined),
 });
