@@ -82,6 +82,7 @@ async function till(own: Partial<Bill> = {}) {
     'slow server': async () => void (answerMs = SECOND),
     offline: async () => void (state = 'offline'),
     online: async () => void (state = 'unpaid'),
+    processing: async () => void (state = 'open'),
     '2 minutes': () => after(120 * SECOND),
     '3 minutes': () => after(180 * SECOND),
     'not paid': async () => (answerQuestion('重新支付'), after()),
@@ -137,6 +138,7 @@ it.each([
   ['tap, 3 minutes, tap', 1, ['?']],
   ['tap, tap, not paid, cancelled, the first heard, tap', 2, ['?', 'unpaid', 'paid']],
   ['tap, tap, not paid, cancelled, offline, tap', 3, ['?', 'unpaid']],
+  ['tap, tap, not paid, cancelled, processing, tap', 2, ['?', 'unpaid', '支付处理中', 'open']],
 
   // The screen has closed, or the app was ended.
   ['tap, another screen, heard, tap', 1, ['paid']],

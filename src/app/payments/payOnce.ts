@@ -101,8 +101,8 @@ class Attempt {
     for (const known of await openPayments.of(this.bill.name)) {
       const payment = isAhead(known) ? await openPayments.callPaid(known) : known;
       const verdict = await this.ask(payment);
-      // The rider has gone on to pay anew: only the server's "paid" still counts.
-      if (payment.isGivenUp && verdict !== 'paid') continue;
+      // The rider has gone on to pay anew: only a server that has heard of it still counts.
+      if (payment.isGivenUp && (!verdict || verdict === 'unpaid')) continue;
       if (verdict !== 'unpaid') {
         await this.tell(payment, verdict, verdict === 'paid');
         return false;
@@ -114,9 +114,10 @@ class Attempt {
     return true;
   }
 
-  private async ask({ number, calledPaid }: OpenPayment): Promise<Verdict | undefined> {
+  private async ask(payment: OpenPayment): Promise<Verdict | undefined> {
+    const { number, calledPaid, isGivenUp } = payment;
     const verdict = await this.screen.answer(answerOf(this.bill.ask(number)));
-    if (calledPaid === undefined) return verdict;
+    if (calledPaid === undefined || isGivenUp) return verdict;
     const isEarly = Date.now() - calledPaid < HEARD_MS;
     return !verdict || (verdict === 'unpaid' && isEarly) ? 'open' : verdict;
   }
