@@ -101,9 +101,11 @@ async function payAt(answer: unknown, check: ScriptedAnswer = {}) {
 test.each<[ScriptedAnswer, alerts: string[]]>([
   [{ data: { payState: 1 } }, ['支付失败']],
   [{ data: { payState: 2 } }, ['支付处理中']],
+  [{ dropped: true }, []],
 ])('the server’s word on a payment opens an alert: %j, %j', async (check, alerts) => {
-  const { shown } = await payAt({ resultStatus: '6001' }, check);
+  const { seen, shown } = await payAt({ resultStatus: '6001' }, check);
   expect(shown()).toEqual(alerts);
+  expect(seen).not.toContain('支付处理中');
 });
 
 test('after Alipay’s empty answer the same order can be paid at once', async () => {

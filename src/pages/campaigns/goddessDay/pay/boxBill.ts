@@ -94,6 +94,7 @@ export function boxBill(
     settleMs: () => 5000,
     believes: ({ outcome, answer }) =>
       outcome === 'refused' && isEmptyPayload(answer) ? 'unpaid' : undefined,
+    whyOpen: () => undefined,
     tell(verdict) {
       const title = TITLES[verdict];
       if (!isAsked) return toastUtil.message(title);
