@@ -2,7 +2,7 @@ import type { ImageSourcePropType } from 'react-native';
 
 import { imgs } from '@/assets/imgs';
 import { OS } from '@/platform/os';
-import { hasFailed, whyUnclear, type PayApp, type PayAppResult } from '@/platform/payApps';
+import { whyUnclear, type PayApp, type PayAppResult } from '@/platform/payApps';
 
 interface PayMethod {
   label: string;
@@ -18,16 +18,11 @@ export const payMethods: Record<PayApp, PayMethod> = {
 
 export const UNDER_WAY = '支付处理中';
 
-/**
- * What the rider is told of a top-up unless it is surely paid: "failed" only where it surely isn't,
- * since they would pay again. A missing pay app has been told.
- */
+/** What the rider is told of a top-up that has not been paid, or may not have been. */
 export function whyUnpaid(app: PayApp, result: PayAppResult, os = OS): string | undefined {
   const { outcome, mayBeEarlier } = result;
-  if (outcome === 'missing' || outcome === 'dropped') return undefined;
-  const why = whyUnclear(result);
-  if (why) return why;
-  if (mayBeEarlier || (outcome === 'unclear' && !hasFailed(result))) return UNDER_WAY;
-  if (outcome === 'done') return undefined;
-  return app === 'wechat' && os === 'ios' ? '支付失败' : '充值失败';
+  // A missing pay app has been told.
+  if (outcome === 'done' || outcome === 'missing' || outcome === 'dropped') return undefined;
+  const failed = app === 'wechat' && os === 'ios' ? '支付失败' : '充值失败';
+  return whyUnclear(result) ?? (mayBeEarlier ? UNDER_WAY : failed);
 }

@@ -58,6 +58,33 @@ it('reports nothing on a screen that closes during the wait', async () => {
   expect([shown(), seen]).toEqual([[], []]);
 });
 
+it.each<[string, PayAppResult, string[]]>([
+  [
+    'believes a success that may be an earlier payment’s',
+    { outcome: 'done', mayBeEarlier: true },
+    [],
+  ],
+  [
+    'is not sure of a refusal that may be one’s',
+    { outcome: 'refused', mayBeEarlier: true },
+    ['addMoney'],
+  ],
+  ['is not sure of an answer that says nothing', { outcome: 'unclear' }, ['addMoney']],
+  ['has had no answer', { outcome: 'dropped' }, ['addMoney']],
+  ['is sure of a refusal', { outcome: 'refused' }, []],
+])('has the balance asked for when it closes, unless it knows better: %s', async (...course) => {
+  const [, result, expected] = course;
+  const { payBy, handed, screen, seen, shown } = await topUp();
+  await payBy('alipay');
+  handed[0]?.end(result);
+  await after(3000);
+  expect(shown()).toEqual(result.outcome === 'done' ? ['充值成功，您是否要继续充值'] : []);
+  seen.length = 0;
+  screen.close();
+  await after();
+  expect(seen).toEqual(expected);
+});
+
 it('keeps the amount and refuses a second order until the pay app has the first', async () => {
   const { payBy, steps, draw, gateway, handed, seen, shown } = await topUp();
   gateway.next(ORDER, { delay: 2000 });
@@ -128,8 +155,9 @@ it.each<[PayApp, PayAppResult, 'android' | 'ios', string | undefined]>([
   ['alipay', { outcome: 'unclear', answer: { resultStatus: '4000' } }, 'android', '4000'],
   ['alipay', { outcome: 'unclear', answer: thrown('8000') }, 'android', '支付处理中'],
   ['alipay', { outcome: 'unclear', answer: { resultStatus: '6004' } }, 'android', '支付处理中'],
-  ['alipay', { outcome: 'unclear', answer: 'no JSON' }, 'ios', '支付处理中'],
-  ['alipay', { outcome: 'done', mayBeEarlier: true }, 'ios', '支付处理中'],
+  ['alipay', { outcome: 'unclear', answer: 'no JSON' }, 'ios', '充值失败'],
+  ['alipay', { outcome: 'unclear', answer: null }, 'android', '充值失败'],
+  ['alipay', { outcome: 'done', mayBeEarlier: true }, 'ios', undefined],
   ['douyin', { outcome: 'refused', mayBeEarlier: true }, 'ios', '支付处理中'],
   ['wechat', { outcome: 'done' }, 'ios', undefined],
   ['alipay', { outcome: 'refused', answer: { resultStatus: '6001' } }, 'android', '充值失败'],

@@ -28,6 +28,12 @@ const CREDITING_MS = 3000;
 
 const FIXED_FIELDS = { orderType: 1, isRefund: 1, orderSource: 1, tradeType: 1 } as const;
 
+const announce = () => eventBus.emit('addMoney');
+
+/** Whether it says if this very top-up has been paid. */
+const isClear = ({ outcome, mayBeEarlier }: PayAppResult) =>
+  outcome === 'done' || outcome === 'missing' || (outcome === 'refused' && !mayBeEarlier);
+
 const toWalletTab = () => routerHelper.reset({ name: 'MainTabPage', params: { index: 2 } });
 
 /** From the choice of an amount to the money in the wallet. */
@@ -96,11 +102,13 @@ export function topUpSteps(screen: ScreenLife, draw: Draw<TopUpView>, methodDial
   }
 
   async function end(app: PayApp, result: PayAppResult): Promise<void> {
+    // The money may have reached the wallet all the same.
+    if (!isClear(result)) screen.own(announce);
     const reason = whyUnpaid(app, result);
     if (reason) return toastUtil.message(reason);
     if (result.outcome !== 'done') return;
     await screen.behind('充值中', screen.wait(CREDITING_MS));
-    eventBus.emit('addMoney');
+    announce();
     screen.ask({
       title: '充值成功',
       content: '您是否要继续充值',
