@@ -12,7 +12,7 @@ afterEach(() => jest.useRealTimers());
 
 test('a clock that is set back makes nobody wait longer, or pay twice', async () => {
   const listedAt = Date.now();
-  await payFare('city 3', async () => 'accepted');
+  await payFare('city 3', async () => 'paid');
   jest.setSystemTime(Date.now() - 3_600_000);
   expect(await mayBePaid('city 3', listedAt)).toBe(true);
   expect(await mayBePaid('city 3', Date.now())).toBe(true);

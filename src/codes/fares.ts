@@ -5,19 +5,26 @@ import { HEARD_MS, openPayments, type OpenPayment } from '@/app/payments/openPay
 /** Services need a while to book a fare that they have collected. */
 export const BOOKING_MS = 5000;
 
-/** What came of asking for a fare. `unclear`: nobody has said, so it may have been collected. */
-export type FareAnswer = 'accepted' | 'refused' | 'unclear';
+/**
+ * What came of asking for a fare. `accepted`: the server will collect it, or try. `lost`: so it may,
+ * since no answer has come. `unclear`: the service never says.
+ */
+export type FareAnswer = 'paid' | 'accepted' | 'lost' | 'refused' | 'unclear';
+
+/** For so long after such an answer the fare may be listed as unpaid though it has been collected. */
+const HELD_MS = { paid: HEARD_MS, accepted: 10_000, lost: 10_000, unclear: BOOKING_MS };
 
 /** All that a rider owes a city is one debt, by whichever screen it is paid. */
 export const cityDebt = (code: Numeric) => `city ${code}`;
 
-/** An answer that never came, since the app has ended, would have come by the time-out. */
-const bookedBy = ({ wentOut, calledPaid }: OpenPayment): number =>
-  (calledPaid ?? wentOut + myConfig.request.timeout) + BOOKING_MS;
+/** One that never came, since the app has ended, would have come by the time-out. */
+const answeredBy = ({ wentOut, calledPaid }: OpenPayment): number =>
+  calledPaid ?? wentOut + myConfig.request.timeout;
 
-/** Until when it may be listed as unpaid. A rider whose request got lost must not wait for long. */
-const heardBy = (payment: OpenPayment): number =>
-  payment.isAgreed ? (payment.calledPaid ?? 0) + HEARD_MS : bookedBy(payment);
+const bookedBy = (payment: OpenPayment): number => answeredBy(payment) + BOOKING_MS;
+
+const heldUntil = (payment: OpenPayment): number =>
+  answeredBy(payment) + (payment.heldMs ?? BOOKING_MS);
 
 /** The clock has been set back since: it no longer tells how much of the wait is over. */
 const isAhead = ({ wentOut, calledPaid = wentOut }: OpenPayment) => calledPaid > Date.now();
@@ -35,7 +42,7 @@ export const dueBooked = (debt: string): Promise<number> => lastEnd(debt, booked
 
 /** Whether what the service said at `askedAt` may call a debt unpaid that has been paid. */
 export async function mayBePaid(debt: string, askedAt: number): Promise<boolean> {
-  const until = await lastEnd(debt, heardBy);
+  const until = await lastEnd(debt, heldUntil);
   return until > 0 && (askedAt < until || askedAt > Date.now());
 }
 
@@ -47,7 +54,6 @@ export async function payFare(
   const payment = await openPayments.begin(debt, debt);
   const answer = await collect();
   if (answer === 'refused') await openPayments.forget(payment);
-  else
-    await openPayments.callPaid(answer === 'accepted' ? { ...payment, isAgreed: true } : payment);
+  else await openPayments.callPaid({ ...payment, heldMs: HELD_MS[answer] });
   return answer;
 }

@@ -12,8 +12,8 @@ export interface OpenPayment {
   wentOut: number;
   /** When the pay app said that it is paid, or may be. */
   calledPaid?: number;
-  /** The service that collects it has agreed to do so. */
-  isAgreed?: true;
+  /** For so long after `calledPaid` a fare may be listed as unpaid. */
+  heldMs?: number;
   /** The server called it unpaid, and the rider went on to pay anew. It may still hear of it. */
   isGivenUp?: true;
   /** The pay app has said no. The server may still call it paid. */

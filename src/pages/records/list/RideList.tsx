@@ -7,7 +7,8 @@ import { EmptyView } from '@/components/EmptyView';
 import { PagedList } from '@/components/paging/PagedList';
 import { usePages } from '@/components/paging/usePages';
 
-import type { Repayment, ShownRides } from '../repayment/repayments';
+import type { RideListHandle } from '../repayment/Debts';
+import type { Repayment } from '../repayment/repayments';
 
 import { RideRow } from './RideRow';
 import type { RideSource } from './RideSource';
@@ -16,7 +17,7 @@ interface Props {
   /** The same for the list's whole life. */
   source: RideSource;
   onRepay: (repayment: Repayment, askedAt: number) => Promise<void>;
-  ref: Ref<Pick<ShownRides, 'reload'>>;
+  ref: Ref<RideListHandle>;
 }
 
 /** A ride, as its source had it when it was asked. */
@@ -36,7 +37,7 @@ export function RideList({ source, onRepay, ref }: Props) {
 
   const pages = usePages(load, { pageSize: source.pageSize });
   useReload(() => void pages.reload());
-  useImperativeHandle(ref, () => ({ reload: pages.reload }));
+  useImperativeHandle(ref, () => ({ reload: pages.reload, isLoading: pages.state === 'loading' }));
 
   async function take({ row, askedAt }: ListedRide): Promise<void> {
     const repayment = source.repayment(row);

@@ -3,7 +3,6 @@ import { HEARD_MS } from '@/app/payments/openPayments';
 import { after, screenForTest } from '@/app/screenForTest';
 import { ScreenLife } from '@/app/ScreenLife';
 import { store } from '@/app/store';
-import { dueBooked } from '@/codes/fares';
 import { CGDTHelper } from '@/platform/CGDTHelper';
 import { QiyuanTools } from '@/platform/QiyuanTools';
 import { XiwanBusHandle } from '@/platform/XiwanBusHandle';
@@ -38,12 +37,14 @@ function visit(screen: ScreenLife, seen: string[]) {
   let askedAt = Date.now();
   let isOffline = false;
   const debts = new Debts(screen);
-  debts.showIn({
+  const list = {
+    isLoading: false,
     async reload() {
       seen.push('reload');
       if (!isOffline) askedAt = Date.now();
     },
-  });
+  };
+  debts.showIn(list);
   const ask = jest.spyOn(screen, 'ask');
 
   /** Taps a ride, and "支付" if the question comes. Says whether it did. */
@@ -58,7 +59,7 @@ function visit(screen: ScreenLife, seen: string[]) {
     await after();
     return isAsked;
   }
-  return { pay, setOffline: (offline: boolean) => void (isOffline = offline) };
+  return { pay, list, setOffline: (offline: boolean) => void (isOffline = offline) };
 }
 
 test('no ride of a card can be paid again before a list that must know of it has come', async () => {
@@ -72,27 +73,39 @@ test('no ride of a card can be paid again before a list that must know of it has
   expect(await pay(onCard('W1'))).toBe(false);
   expect(await pay(onCard('A1'))).toBe(true);
   await after(1);
-  expect(seen).toEqual(['正在补缴', '正在补缴', 'reload', 'reload']);
+  expect(seen).toEqual(['正在补缴', '正在补缴', 'reload']);
   setOffline(false);
   expect(await pay(onCard('W1'))).toBe(false);
-  expect(await pay(onCard('W1'))).toBe(false);
-  await after(HEARD_MS);
+  expect(seen.slice(3)).toEqual(['正在补缴', 'reload']);
+  await after(5000);
   expect(await pay(onCard('W1'))).toBe(false);
   expect(await pay(onCard('W1'))).toBe(true);
 });
 
+test('a tap loads no second list beside one that is on its way', async () => {
+  const { gateway, pay, list, seen } = await open();
+  gateway.next(HOME, { code: '9000' });
+  await pay(onCard('W1'));
+  await after(5000);
+  list.isLoading = true;
+  await pay(onCard('W1'));
+  expect(seen).toEqual(['正在补缴', 'reload', '正在补缴']);
+});
+
 test.each([
-  [{ code: '5000', message: '余额不足' }, ['余额不足', '余额不足'], 'free'],
-  [{ code: '6006' }, [], 'free'],
-  [{ text: '<html></html>' }, ['正在补缴', 'reload'], 'waiting'],
-  [{ status: 502 }, [OFFLINE, OFFLINE, '正在补缴', 'reload'], 'waiting'],
-])('after %j the rider reads %j, and meanwhile the ride is %s', async (answer, told, state) => {
+  [{ code: '5000', message: '余额不足' }, ['余额不足', '余额不足'], true],
+  [{ code: '6006' }, [], true],
+  [{ text: '<html></html>' }, ['reload'], false],
+  [{ status: 502 }, [OFFLINE, OFFLINE, 'reload'], false],
+])('after %j the rider reads %j, and the ride is free: %s', async (answer, told, isFree) => {
   const { gateway, pay, seen, shown } = await open();
   gateway.next(LANHE, answer);
   await pay(lanheRepayment);
-  expect(await dueBooked(lanheRepayment.debt)).toBe(state === 'free' ? 0 : Date.now() + 5000);
   await after(5000);
   expect([seen, shown()]).toEqual([told, []]);
+  expect(await pay(lanheRepayment)).toBe(isFree);
+  await after(5000);
+  await pay(lanheRepayment);
   expect(await pay(lanheRepayment)).toBe(true);
 });
 
@@ -115,8 +128,9 @@ test('a ride that was being paid when the app ended waits on the next visit, too
 
   const { pay } = visit(new ScreenLife(), first.seen);
   expect(await pay(onCard('W1'))).toBe(false);
-  await after(15_000);
-  expect(first.seen).toEqual(['正在补缴', OFFLINE, OFFLINE, 'reload']);
+  await after(20_000);
+  expect(first.seen).toEqual(['正在补缴', OFFLINE, OFFLINE]);
+  expect(await pay(onCard('W1'))).toBe(false);
   expect(await pay(onCard('W1'))).toBe(true);
 });
 
@@ -127,11 +141,14 @@ test('two district payments share one reload, and a ride that is listed late is 
   await after(3000);
   await pay(districtRepayment('D2'));
   await after(4999);
-  expect(await pay(districtRepayment('D1'))).toBe(false);
+  expect(await pay(districtRepayment('D2'))).toBe(false);
   expect(seen).toEqual(['支付成功', '支付成功', '正在补缴']);
   await after(1);
   expect(seen.slice(3)).toEqual(['reload']);
   expect(await pay(districtRepayment('D1'))).toBe(false);
+  await after(HEARD_MS);
+  expect(await pay(districtRepayment('D1'))).toBe(false);
+  expect(await pay(districtRepayment('D1'))).toBe(true);
 });
 
 test('a metro trip that was paid is looked up at once, and again once it is booked', async () => {
@@ -142,6 +159,19 @@ test('a metro trip that was paid is looked up at once, and again once it is book
   expect(await pay(metroRepayment('M1'))).toBe(false);
   await after(5000);
   expect(seen.slice(2)).toEqual(['正在补缴', 'reload']);
+});
+
+test.each([
+  ['metro', CGDTHelper, metroRepayment],
+  ['district card', XiwanBusHandle, districtRepayment],
+])('a refusal that the %s has told itself frees the ride at once', async (_, sdk, repayment) => {
+  const { pay, seen } = await open();
+  jest
+    .spyOn(sdk as typeof CGDTHelper, 'tripPay')
+    .mockImplementation((_id, _done, failed) => failed?.());
+  await pay(repayment('R1'));
+  expect(await pay(repayment('R1'))).toBe(true);
+  expect(seen).toEqual([]);
 });
 
 test('the records of 岐原 open anew only once they are in front', async () => {

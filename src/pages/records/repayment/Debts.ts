@@ -1,24 +1,26 @@
 import type { ScreenLife } from '@/app/ScreenLife';
-import { mayBePaid, dueBooked } from '@/codes/fares';
+import { BOOKING_MS, dueBooked, mayBePaid } from '@/codes/fares';
 import { unpaidRideDialog } from '@/codes/unpaidRideDialog';
 import type { DialogHandle } from '@/components/overlay/dialog';
 import { toastUtil } from '@/components/overlay/toast';
+import { Latest } from '@/utils/latest';
 
 import { UNDER_WAY, type Repayment, type ShownRides } from './repayments';
 
-type RideList = Pick<ShownRides, 'reload'>;
+export interface RideListHandle extends Pick<ShownRides, 'reload'> {
+  isLoading: boolean;
+}
 
 /** Has the unpaid rides of the records paid. They outlast its lists, one for each tab. */
 export class Debts implements ShownRides {
-  private list: RideList | null = null;
+  private list: RideListHandle | null = null;
   private question: DialogHandle | undefined;
-  /** When the next one is due. */
-  private nextReload = 0;
+  private readonly bookings = new Latest();
 
   constructor(private readonly screen: ScreenLife) {}
 
   /** Takes the list that is on view now. */
-  showIn = (list: RideList | null): void => {
+  showIn = (list: RideListHandle | null): void => {
     this.list = list;
   };
 
@@ -29,7 +31,10 @@ export class Debts implements ShownRides {
     if (this.question?.isOpen()) return;
     if (isUnsure) {
       toastUtil.message(UNDER_WAY);
-      return void this.reloadBooked(debt);
+      // Until then the list is loaded by itself.
+      const bookedAt = await this.screen.answer(dueBooked(debt));
+      if (bookedAt <= Date.now() && !this.list?.isLoading) void this.reload();
+      return;
     }
     const pay = { text: '支付', onPress: () => this.pay(repayment) };
     this.question = this.screen.ask({ ...unpaidRideDialog({ pay, accent }), dismissible: true });
@@ -40,13 +45,10 @@ export class Debts implements ShownRides {
   }
 
   /** One reload for all who ask: when the last of their payments has been booked. */
-  async reloadBooked(debt: string): Promise<void> {
-    const bookedAt = await this.screen.answer(dueBooked(debt));
-    this.nextReload = Math.max(this.nextReload, bookedAt);
-    await this.screen.wait(bookedAt - Date.now());
-    if (this.nextReload !== bookedAt) return;
-    this.nextReload = 0;
-    await this.reload();
+  async reloadBooked(): Promise<void> {
+    const isLast = this.bookings.begin();
+    await this.screen.wait(BOOKING_MS);
+    if (isLast()) await this.reload();
   }
 
   private async pay(repayment: Repayment): Promise<void> {

@@ -20,8 +20,8 @@ import { XiwanBusHandle } from '@/platform/XiwanBusHandle';
 /** The rides on view. */
 export interface ShownRides {
   reload(): Promise<void>;
-  /** Once the debt's payment has been booked. */
-  reloadBooked(debt: string): Promise<void>;
+  /** Once a payment has been booked. */
+  reloadBooked(): Promise<void>;
 }
 
 /** How an unpaid ride is paid. */
@@ -40,10 +40,10 @@ async function order(send: () => Promise<ResponseEnvelope>): Promise<FareAnswer>
   try {
     const { code } = await send();
     if (code === SUCCESS) return 'accepted';
-    return code ? 'refused' : 'unclear';
+    return code ? 'refused' : 'lost';
   } catch (failure) {
     toastUtil.reason(failure);
-    return wasRefused(failure) ? 'refused' : 'unclear';
+    return wasRefused(failure) ? 'refused' : 'lost';
   }
 }
 
@@ -62,8 +62,7 @@ export const serverRepayment = (
     if (answer === 'refused') return;
     const booking = screen.wait(BOOKING_MS);
     await (waitsBehindBox ? screen.behind(REPAYING, booking) : booking);
-    const tell = answer === 'accepted' ? toastUtil.success : toastUtil.message;
-    tell(UNDER_WAY);
+    if (answer === 'accepted') toastUtil.success(UNDER_WAY);
     await rides.reload();
   },
 });
@@ -88,12 +87,11 @@ export const qiyuanRepayment: Repayment = {
   },
 };
 
-/** Without an answer the SDK's bridge has told a failure, which need not be a no. */
+/** Without an answer the SDK's bridge has told why it was refused. */
 async function payMetroTrip(travelId: string): Promise<FareAnswer> {
   const answer = await sdkAnswer<MetroAnswer>((...ends) => CGDTHelper.tripPay(travelId, ...ends));
-  if (!answer) return 'unclear';
-  if (answer.code === SUCCESS) return 'accepted';
-  toastUtil.message('支付失败,请重试');
+  if (answer?.code === SUCCESS) return 'paid';
+  if (answer) toastUtil.message('支付失败,请重试');
   return 'refused';
 }
 
@@ -101,9 +99,8 @@ async function payDistrictRide(travelId: string): Promise<FareAnswer> {
   const answer = await sdkAnswer<DistrictStatus>((...ends) =>
     XiwanBusHandle.tripPay(travelId, ...ends),
   );
-  if (!answer) return 'unclear';
-  if (sameCode(answer.status, 0)) return 'accepted';
-  tellSdkFailure(answer.errorText);
+  if (sameCode(answer?.status, 0)) return 'paid';
+  if (answer) tellSdkFailure(answer.errorText);
   return 'refused';
 }
 
@@ -114,11 +111,9 @@ export const metroRepayment = (travelId: string): Repayment => {
     async pay(screen, rides) {
       const answer = await screen.answer(payFare(debt, () => payMetroTrip(travelId)));
       if (answer === 'refused') return;
-      if (answer === 'accepted') {
-        toastUtil.success('支付中');
-        void rides.reload();
-      }
-      await rides.reloadBooked(debt);
+      toastUtil.success('支付中');
+      void rides.reload();
+      await rides.reloadBooked();
     },
   };
 };
@@ -130,8 +125,8 @@ export const districtRepayment = (travelId: string): Repayment => {
     async pay(screen, rides) {
       const answer = await screen.answer(payFare(debt, () => payDistrictRide(travelId)));
       if (answer === 'refused') return;
-      if (answer === 'accepted') toastUtil.success('支付成功');
-      await rides.reloadBooked(debt);
+      toastUtil.success('支付成功');
+      await rides.reloadBooked();
     },
   };
 };
