@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { sentTo } from './support/mall';
 import { openScreen } from './support/openScreen';
 import { answerIn, sitOut } from './support/payApps';
 import { button, field, goTo, says, session, untilTapsCount } from './support/rider';
@@ -122,6 +123,28 @@ test('an unknown balance is no empty wallet, and a refund blocks the top-up', as
   gateway.always('/ewm-card/recharge-order/v1/balanceQuery', { data: 8 });
   await button(page, '重新加载').click();
   await expect(balance(page)).toHaveText('当前余额：￥ 8');
+});
+
+test('the cards don’t wait for the balance, nor look a refused unlinking up', async ({
+  page,
+  gateway,
+}) => {
+  await openScreen(page, gateway, { name: 'NursingModePage' });
+  await open(page, /3000\*/);
+  for (const [answer, asked] of [
+    [{ code: '5000', message: '系统繁忙' }, 1],
+    [{ dropped: true }, 2],
+  ] as const) {
+    gateway.next('/ewm-card/home/v1/homeCardUnBind', answer);
+    await button(page, '取消绑定').click();
+    await page.getByRole('dialog').getByRole('button', { name: '取消绑定' }).click();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    await expect.poll(() => sentTo(gateway, 'queryHomeCardDataDetail')).toHaveLength(asked);
+  }
+  gateway.next('/ewm-card/recharge-order/v1/balanceQuery', { until: new Promise(() => {}) });
+  await back(page);
+  await open(page, /3000\*/);
+  await expect(button(page, '取消绑定')).toBeVisible();
 });
 
 test('the QR card is saved only where the album takes it', async ({ page, gateway }) => {

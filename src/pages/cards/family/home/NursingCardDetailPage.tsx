@@ -2,6 +2,7 @@ import { useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { homeCardUnBind, queryHomeCardDataDetail } from '@/api/card';
+import { changeOf } from '@/api/changeOf';
 import { successOf } from '@/api/endpoint';
 import type { FamilyCard } from '@/api/familyCard';
 import { sameCode } from '@/api/numeric';
@@ -65,9 +66,10 @@ export function NursingCardDetailPage({
 
   const unlink = async () => {
     if (!card) return;
-    const done = await screen.behind('解绑中...', successOf(homeCardUnBind(keyOf(card))));
+    const { state } = await screen.behind('解绑中...', changeOf(homeCardUnBind(keyOf(card))));
     // It may have been unlinked all the same.
-    if (!done) return void detail.reload();
+    if (state === 'unclear') void detail.reload();
+    if (state !== 'made') return;
     setUnlinked(true);
     toastUtil.done(kind === 'elderly' ? '解绑成功' : '解绑申请成功');
     await screen.goBackAfter(LEAVE_MS);

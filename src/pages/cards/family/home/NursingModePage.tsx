@@ -31,7 +31,10 @@ export function NursingModePage() {
   const screen = useScreenLife();
   const cards = useLoad(loadCards);
   const { now: balance, reload: reloadBalance } = useLoad(askBalance);
-  useReload(() => screen.behind('加载中...', Promise.all([cards.reload(), reloadBalance()])));
+  useReload(() => {
+    void reloadBalance();
+    void screen.behind('加载中...', cards.reload());
+  });
 
   return (
     <ListPage title="家庭卡" footer={<LinkCardButton />}>

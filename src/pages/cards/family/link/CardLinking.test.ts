@@ -55,17 +55,16 @@ it('links once for two taps', async () => {
 });
 
 it.each([
-  [{ code: '6006', message: '请先绑定手机号' }, ['请先绑定手机号'], 0],
-  [{ code: '6006' }, [NETWORK_FAILURE], 0],
-  [{ code: '3301', message: '验证码错误' }, [], 0],
-  [{ text: '<html>proxy</html>' }, [NETWORK_FAILURE], 1],
-  [{ dropped: true }, [], 1],
-])('takes %j for no success, and shows the cards where one may be linked', async (...course) => {
-  const [answer, told, steps] = course;
+  [{ code: '6006', message: '请先绑定手机号' }, ['请先绑定手机号']],
+  [{ code: '6006' }, [NETWORK_FAILURE]],
+  [{ code: '3301', message: '验证码错误' }, []],
+  [{ text: '<html>proxy</html>' }, [NETWORK_FAILURE]],
+  [{ dropped: true }, []],
+])('takes %j for no success, and stays', async (answer, told) => {
   const { gateway, toasts, replace, linking } = await setUp();
   await linking.choose(child);
   gateway.next(LINK, answer);
   await linking.link();
   expect(toasts.mock.calls.flat()).toEqual(told);
-  expect(replace).toHaveBeenCalledTimes(steps);
+  expect(replace).not.toHaveBeenCalled();
 });

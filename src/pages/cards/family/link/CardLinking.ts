@@ -1,5 +1,4 @@
 import { homeBildRestrict, homeCardBind, homeSendMessage } from '@/api/card';
-import { changeOf } from '@/api/changeOf';
 import { answerOf } from '@/api/endpoint';
 import { SUCCESS, type ResponseEnvelope } from '@/api/envelope';
 import type { FamilyCardType } from '@/api/familyCard';
@@ -75,11 +74,10 @@ export class CardLinking extends Observed<State> {
     const body = linkOf(kind, this.homeType, this.typed);
     if (typeof body === 'string') return this.complain(body);
     this.close();
-    const { state, answer } = await this.screen.behind('绑定中', changeOf(homeCardBind(body)));
-    if (state === 'made') toastUtil.done('绑定成功');
-    else if (answer) tellFailure(answer);
-    // Without an answer it may be linked all the same: there the rider sees it, or can begin anew.
-    if (state !== 'made' && state !== 'unclear') return;
+    const answer = await this.screen.behind('绑定中', answerOf(homeCardBind(body)));
+    if (!answer) return;
+    if (answer.code !== SUCCESS) return tellFailure(answer);
+    toastUtil.done('绑定成功');
     await this.screen.untilInFront();
     showFamilyCards();
   }
