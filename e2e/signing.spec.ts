@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { sentTo } from './support/mall';
 import { answerIn, sitOut } from './support/payApps';
 import { button, goTo, says, session, stored } from './support/rider';
 import { expect, test } from './support/test';
@@ -160,6 +161,24 @@ test('a city from the chooser is told to the server, and lasts until the next re
   await goTo(page, '砚坞公交-支付宝，已签约');
   await expect(heading(page, '砚坞公交-支付宝')).toBeVisible();
   expect(gateway.riders.owner.defaultCity).toBe('6');
+  await expect(button(page, '解约')).toBeVisible();
+  const asked = sentTo(gateway, 'zfbSignQuery').length;
   await button(page, '返回').click();
-  await expect(heading(page, '澈港公交乘车码')).toBeVisible();
+  await expect(button(page, '支付宝免密支付，已签约')).toBeVisible();
+  expect(sentTo(gateway, 'zfbSignQuery')).toHaveLength(asked);
+});
+
+test('a rider whose state can’t be read can sign all the same', async ({ page, gateway }) => {
+  gateway.riders.owner.defaultCity = '3';
+  gateway.always('/ewm-card/lanhe-call/v1/zfbSignQuery', { dropped: true });
+  await openHub(page, 'android');
+  await goTo(page, '澜通行-支付宝，加载失败');
+  await expect(button(page, '重新加载')).toBeVisible();
+  const asked = sentTo(gateway, 'zfbSignQuery').length;
+  await page.evaluate(() => (window.phone.background(), window.phone.foreground()));
+  await button(page, '签约').click();
+  await answerIn(page, '支付宝', '签约成功');
+  expect(sentTo(gateway, 'zfbSignQuery')).toHaveLength(asked);
+  await sitOut(page, '签约中', 8000);
+  await says(page, '签约成功');
 });

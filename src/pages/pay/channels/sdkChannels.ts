@@ -11,11 +11,9 @@ export const QIYUAN_CHANNEL = '岐原行-微信';
 export const isSdkChannelSigned = (channel?: { signState: Numeric }): boolean =>
   !!channel && !sameCode(channel.signState, 0);
 
-/** Nothing where the SDK has given no channels, as after a refused session. */
-export function isQiyuanSigned(channels: QiyuanChannels | null | undefined): boolean | undefined {
-  const list = typeof channels === 'object' ? channels?.channelsInfo : undefined;
-  return list && !!list[0]?.signType;
-}
+/** An answer without channels is unsigned, as that to a refused session. */
+export const isQiyuanSigned = (channels: QiyuanChannels | null | undefined): boolean =>
+  typeof channels === 'object' && !!channels?.channelsInfo?.[0]?.signType;
 
 /** Nothing where they could not be read. */
 export const askMetroChannels = async (): Promise<MetroChannel[] | undefined> =>

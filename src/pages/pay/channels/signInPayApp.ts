@@ -1,4 +1,3 @@
-import { answerOf } from '@/api/endpoint';
 import type { ScreenLife } from '@/app/ScreenLife';
 import { toastUtil } from '@/components/overlay/toast';
 import { OS } from '@/platform/os';
@@ -25,17 +24,6 @@ export function tellUnsigned(app: PayApp, result: PayAppResult): void {
   if (reason) tell(reason);
 }
 
-interface Ending {
-  /** From the pay app's answer to what follows it. */
-  settleMs?: number;
-  /**
-   * The server's word, for an answer of the pay app that says neither yes nor no. Nothing where it
-   * could not be had, which the rider has been told.
-   */
-  askIsSigned(): Promise<boolean | undefined>;
-  onSigned(): unknown;
-}
-
 /**
  * Has the agreement signed in its pay app, and tells a failure. Ends as soon as nobody need wait for
  * that app: `onSigned` may follow much later, or never.
@@ -43,19 +31,15 @@ interface Ending {
 export async function signInPayApp(
   screen: ScreenLife,
   agreement: Agreement | undefined,
-  { settleMs = SIGNING_SETTLE_MS, askIsSigned, onSigned }: Ending,
+  onSigned: () => unknown,
+  settleMs = SIGNING_SETTLE_MS,
 ): Promise<void> {
   if (!agreement) return;
   const { app } = agreement;
   async function take(result: PayAppResult): Promise<void> {
-    const { outcome } = result;
-    if (outcome === 'done' || outcome === 'unclear') {
-      const settling = screen.wait(settleMs).then(() => outcome === 'done' || askIsSigned());
-      const isSigned = await screen.behind(SIGNING, answerOf(settling));
-      if (isSigned) return void onSigned();
-      if (isSigned === undefined) return;
-    }
-    tellUnsigned(app, result);
+    if (result.outcome !== 'done') return tellUnsigned(app, result);
+    await screen.behind(SIGNING, screen.wait(settleMs));
+    onSigned();
   }
   await new Promise<void>(
     (taken) => void payApps.sign(agreement, screen.closing, taken).then(take),

@@ -90,30 +90,19 @@ it.each([
 
 it.each<[number, PayAppResult['outcome'], unknown, string[]]>([
   [15, 'refused', { errStr: '用户取消' }, ['开通失败用户取消']],
+  [15, 'unclear', null, ['开通失败']],
   [15, 'missing', undefined, ['开通失败']],
   [23, 'refused', {}, ['签约失败']],
   [23, 'missing', undefined, []],
   [23, 'dropped', undefined, []],
-])('stays after channel %d ends %s', async (subType, outcome, answer, toasts) => {
-  const { tap, payAppSays, seen } = await sequence();
+])('says at once that channel %d was not signed: %s', async (subType, outcome, answer, toasts) => {
+  const { tap, payAppSays, calls, seen, shown } = await sequence();
   await tap(subType);
+  const asked = calls().length;
   await payAppSays(outcome, answer);
+  expect([shown(), seen]).toEqual([[], toasts]);
   await after(8000);
-  expect(seen).toEqual(toasts);
-});
-
-it.each([
-  ['1', ['开通成功', 'updataSign', 'back']],
-  ['0', ['开通失败']],
-])('asks the server where WeChat says nothing: %s', async (signStatus, expected) => {
-  const { tap, payAppSays, gateway, seen, shown } = await sequence();
-  await tap(15);
-  gateway.next(`${AGREEMENT}/sign-query`, { data: { signStatus } });
-  await payAppSays('unclear', null);
-  await after(7999);
-  expect([shown(), seen]).toEqual([['签约中'], []]);
-  await after(1);
-  expect([shown(), seen]).toEqual([[], expected]);
+  expect([calls().length, seen]).toEqual([asked, toasts]);
 });
 
 it('does not step back from a screen that has come in front meanwhile', async () => {

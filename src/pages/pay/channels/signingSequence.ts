@@ -61,17 +61,14 @@ export function signingSequence(screen: ScreenLife, origin: Origin) {
   }
 
   async function sign(channel: BusChannel): Promise<void> {
-    const ending = {
-      askIsSigned: () => askIsSigned(channel),
-      onSigned: () => conclude(channel.app),
-    };
+    const onSigned = () => conclude(channel.app);
     const own = await screen.answer(getPayChannel()).catch(toastUtil.reason);
     if (!own) return;
     const waitsForSigning = (Array.isArray(own.data) ? own.data : []).some(
       ({ cardSbuTypeId, aliAuth }) => sameCode(cardSbuTypeId, channel.subType) && aliAuth === 0,
     );
     if (waitsForSigning)
-      return signInPayApp(screen, await screen.answer(applyToSign(channel)), ending);
+      return signInPayApp(screen, await screen.answer(applyToSign(channel)), onSigned);
 
     if (!(await openAccount(channel))) return;
     const isSigned = await screen.behind(SIGNING, askIsSigned(channel));
@@ -80,7 +77,7 @@ export function signingSequence(screen: ScreenLife, origin: Origin) {
       return conclude('already');
     }
     if (isSigned === false)
-      return signInPayApp(screen, await screen.behind(SIGNING, applyToSign(channel)), ending);
+      return signInPayApp(screen, await screen.behind(SIGNING, applyToSign(channel)), onSigned);
   }
 
   async function run(subType: Numeric): Promise<void> {

@@ -1,8 +1,9 @@
+import { createContext, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useEvent } from '@/app/useEvent';
 import { useReload } from '@/app/useReload';
 import { Loaded } from '@/components/loaded/Loaded';
+import { FAILED } from '@/components/loaded/LoadFailure';
 import { useLoad } from '@/components/loaded/useLoad';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
@@ -17,16 +18,22 @@ interface Props<One> {
   rowOf: (channel: One, reload: () => Promise<unknown>) => Channel;
   /** Stands in place of the rows when there are none. */
   none?: Channel;
+  /** Leads on while nobody knows its state. */
+  unread?: Channel;
 }
+
+/** A city from the chooser doesn't: nobody asks for it again. */
+export const StaysOnReturn = createContext(true);
 
 const isNever = () => false;
 
 /** The ways to pay for one kind of ride code. */
-export function ChannelSection<One>({ title, ask, rowOf, none }: Props<One>) {
+export function ChannelSection<One>(props: Props<One>) {
+  const { title, ask, rowOf, none, unread } = props;
   const load = useLoad(ask);
-  const comeBack = useReload(load.reload, { needsLogin: true });
-  // The rider may have signed in a pay app that has said nothing of it.
-  useEvent('upDateTimeOut', comeBack);
+  const { state } = load.now;
+  const staysOnReturn = useContext(StaysOnReturn);
+  useReload(() => staysOnReturn && load.reload(), { needsLogin: true });
   const rowsOf = (channels: One[]) =>
     channels.length === 0 && none ? [none] : channels.map((one) => rowOf(one, load.reload));
   return (
@@ -34,9 +41,13 @@ export function ChannelSection<One>({ title, ask, rowOf, none }: Props<One>) {
       <Text role="heading" style={styles.title}>
         {title}
       </Text>
-      <Loaded of={load} isNone={isNever} small>
-        {(channels) => rowsOf(channels).map((row, index) => <ChannelRow key={index} {...row} />)}
-      </Loaded>
+      {unread && state !== 'there' ? (
+        <ChannelRow {...unread} word={state === 'failed' ? FAILED : undefined} />
+      ) : (
+        <Loaded of={load} isNone={isNever} small>
+          {(channels) => rowsOf(channels).map((row, index) => <ChannelRow key={index} {...row} />)}
+        </Loaded>
+      )}
     </View>
   );
 }

@@ -49,16 +49,12 @@ export function CitySections({ city, calls }: Props) {
 
 interface PartnerProps {
   title: string;
-  /** Gives nothing where the city's service did not say. */
-  isSigned: () => Promise<boolean | undefined>;
+  isSigned: () => Promise<boolean>;
   rowOf: (isSigned: boolean) => Channel;
 }
 
 /** A partner city has one channel. */
 function PartnerSection({ isSigned, ...section }: PartnerProps) {
-  const ask = useCallback(async () => {
-    const answer = await isSigned();
-    return answer === undefined ? undefined : [answer];
-  }, [isSigned]);
-  return <ChannelSection {...section} ask={ask} />;
+  const ask = useCallback(async () => [await isSigned()], [isSigned]);
+  return <ChannelSection {...section} ask={ask} unread={section.rowOf(false)} />;
 }

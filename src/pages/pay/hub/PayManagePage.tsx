@@ -12,6 +12,7 @@ import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
+import { StaysOnReturn } from './ChannelSection';
 import { CitySections } from './CitySections';
 import { hubCalls } from './hubCalls';
 
@@ -31,7 +32,9 @@ export function PayManagePage() {
         <CityChooser defaultCity={city?.code} changeCity={(code) => setChosen(cityOf(code))} />
       }
     >
-      {city && <CitySections city={city} calls={calls} />}
+      <StaysOnReturn value={city === ownCity}>
+        {city && <CitySections city={city} calls={calls} />}
+      </StaysOnReturn>
       <Text style={styles.more}>更多支付方式接入中…</Text>
     </ListPage>
   );

@@ -42,7 +42,7 @@ export const PayManageSignDTPage = ({ route: { params } }: ScreenProps<MetroSign
 );
 
 export const PayManageSignXWPage = ({ route: { params } }: ScreenProps<SignParams>) => (
-  <SignPage title={params?.title || '汐湾公交-支付宝'} steps={districtSteps} />
+  <SignPage title={params?.title || '汐湾公交-支付宝'} steps={districtSteps} seemsSigned />
 );
 
 const CityPage = ({ partner }: { partner: AlipayCity }) => (

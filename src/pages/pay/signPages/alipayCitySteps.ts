@@ -22,10 +22,7 @@ export const alipayCitySteps =
 
     async function sign(): Promise<void> {
       const signParams = await screen.answer(answerOf(partner.apply()));
-      await signInPayApp(screen, agreementOf('alipay', signParams), {
-        askIsSigned: state.readAnew,
-        onSigned: conclude,
-      });
+      await signInPayApp(screen, agreementOf('alipay', signParams), conclude);
     }
 
     async function cancel(): Promise<void> {

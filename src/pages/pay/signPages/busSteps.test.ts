@@ -50,7 +50,7 @@ it('calls nothing unsigned that it could not ask about, least of all after a sig
   expect(view).toEqual({ isSigned: false, hasFailed: false });
   void steps.sign();
   await after();
-  await payAppSays('unclear');
+  await payAppSays('done');
   await after(8000);
   expect(view).toEqual({ isSigned: undefined, hasFailed: true });
 });

@@ -32,11 +32,7 @@ export const busSteps =
       return state.readAnew();
     }
 
-    const ending = {
-      settleMs,
-      askIsSigned: state.readAnew,
-      onSigned: () => screen.behind(SIGNING, readAnew()),
-    };
+    const onSigned = () => screen.behind(SIGNING, readAnew());
 
     async function cancel(): Promise<void> {
       const endProgress = screen.progress(CANCELLING);
@@ -54,7 +50,8 @@ export const busSteps =
 
     return {
       open: () => void state.read(),
-      sign: async () => signInPayApp(screen, await screen.answer(applyToSign(channel)), ending),
+      sign: async () =>
+        signInPayApp(screen, await screen.answer(applyToSign(channel)), onSigned, settleMs),
       cancel,
     };
   };

@@ -28,12 +28,16 @@ async function page(os: 'android' | 'ios' = 'android') {
   return { ...world, steps, view, channels, paySign, signAndReturn };
 }
 
-it('takes a token that is refused twice for no answer', async () => {
+it.each([
+  ['0015', 2],
+  [{}, 1],
+  [null, 1],
+] as const)('calls the channel unsigned after the answer %j', async (answer, asked) => {
   const { steps, channels, view } = await page();
-  channels.mockResolvedValue('0015');
+  channels.mockResolvedValue(answer);
   steps.open();
   await after();
-  expect([channels.mock.calls.length, view]).toEqual([2, { hasFailed: true }]);
+  expect([channels.mock.calls.length, view.isSigned]).toEqual([asked, false]);
 });
 
 it('on iOS waits for no result, and checks five seconds after the return', async () => {
