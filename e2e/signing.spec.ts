@@ -95,11 +95,15 @@ for (const os of ['android', 'ios'] as const) {
     await expect(button(page, '支付宝，已签约')).toBeVisible();
   });
 
-  test(`${os}: a failure of the district SDK ends "解约中"`, async ({ page }) => {
+  test(`${os}: failures of the district SDK leave the way to cancel, and end "解约中"`, async ({
+    page,
+  }) => {
     await openHub(page, os);
+    await expect(button(page, '支付宝，已签约')).toBeVisible();
     await page.evaluate(() => {
       for (const module of ['XiwanBusModule', 'XiwanBusManager'])
-        window.phone.answer(module, 'unSignPayChannel', new Error('尚有行程未支付'));
+        for (const operation of ['getSignPayInfo', 'unSignPayChannel'])
+          window.phone.answer(module, operation, new Error('尚有行程未支付'));
     });
     await onSignPage(page, '支付宝，已签约', '解约');
     await says(page, '尚有行程未支付');

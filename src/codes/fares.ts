@@ -17,7 +17,7 @@ const HELD_MS = { paid: HEARD_MS, accepted: 10_000, lost: 10_000, unclear: BOOKI
 /** All that a rider owes a city is one debt, by whichever screen it is paid. */
 export const cityDebt = (code: Numeric) => `city ${code}`;
 
-/** One that never came, since the app has ended, would have come by the time-out. */
+/** An answer that never came, since the app has ended, would have come by the time-out. */
 const answeredBy = ({ wentOut, calledPaid }: OpenPayment): number =>
   calledPaid ?? wentOut + myConfig.request.timeout;
 

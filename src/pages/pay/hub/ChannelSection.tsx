@@ -22,7 +22,7 @@ interface Props<One> {
   unread?: Channel;
 }
 
-/** A city from the chooser doesn't: nobody asks for it again. */
+/** Whether the city on view does: one from the chooser doesn't, and is not asked for again. */
 export const StaysOnReturn = createContext(true);
 
 const isNever = () => false;
