@@ -1,4 +1,3 @@
-import { createContext, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useReload } from '@/app/useReload';
@@ -20,20 +19,18 @@ interface Props<One> {
   none?: Channel;
   /** Leads on while nobody knows its state. */
   unread?: Channel;
+  /** Whether a return asks again. */
+  reloads: boolean;
 }
-
-/** Whether the city on view does: one from the chooser doesn't, and is not asked for again. */
-export const StaysOnReturn = createContext(true);
 
 const isNever = () => false;
 
 /** The ways to pay for one kind of ride code. */
 export function ChannelSection<One>(props: Props<One>) {
-  const { title, ask, rowOf, none, unread } = props;
+  const { title, ask, rowOf, none, unread, reloads } = props;
   const load = useLoad(ask);
   const { state } = load.now;
-  const staysOnReturn = useContext(StaysOnReturn);
-  useReload(() => staysOnReturn && load.reload(), { needsLogin: true });
+  useReload(() => reloads && load.reload(), { needsLogin: true });
   const rowsOf = (channels: One[]) =>
     channels.length === 0 && none ? [none] : channels.map((one) => rowOf(one, load.reload));
   return (

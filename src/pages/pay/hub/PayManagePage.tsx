@@ -12,7 +12,6 @@ import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
 import { s } from '@/utils/scaleSize';
 
-import { StaysOnReturn } from './ChannelSection';
 import { CitySections } from './CitySections';
 import { hubCalls } from './hubCalls';
 
@@ -32,9 +31,7 @@ export function PayManagePage() {
         <CityChooser defaultCity={city?.code} changeCity={(code) => setChosen(cityOf(code))} />
       }
     >
-      <StaysOnReturn value={city === ownCity}>
-        {city && <CitySections city={city} calls={calls} />}
-      </StaysOnReturn>
+      {city && <CitySections city={city} calls={calls} reloads={city === ownCity} />}
       <Text style={styles.more}>更多支付方式接入中…</Text>
     </ListPage>
   );
