@@ -16,7 +16,7 @@ export interface SignView {
 
 /** What a sign page does. Its button stays locked until `sign` or `cancel` has ended. */
 export interface SignSteps {
-  /** Reads the state, when the page opens and whenever it may have changed. */
+  /** Reads the state, when the page opens and when the rider asks for it again. */
   open(): void;
   sign(): Promise<void>;
   cancel(): Promise<void>;

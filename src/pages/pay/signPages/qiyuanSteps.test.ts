@@ -67,8 +67,14 @@ it('checks nothing after WeChat or the SDK has failed', async () => {
   const { signAndReturn, payAppSays, paySign, channels, seen, shown } = await page();
   await signAndReturn();
   await payAppSays('refused', { errStr: '用户取消' });
+  await signAndReturn();
+  await payAppSays('unclear', null);
   paySign.mockRejectedValue(new Error('x'));
   await signAndReturn();
   await after(9000);
-  expect([channels.mock.calls, shown(), seen]).toEqual([[], [], ['开通失败用户取消', TROUBLE]]);
+  expect([channels.mock.calls, shown(), seen]).toEqual([
+    [],
+    [],
+    ['开通失败用户取消', '开通失败', TROUBLE],
+  ]);
 });

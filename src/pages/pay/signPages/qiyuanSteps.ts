@@ -53,20 +53,17 @@ export function qiyuanSteps(screen: ScreenLife, draw: Draw<SignView>, os = OS): 
     screen.goBack();
   }
 
-  async function settle(result: PayAppResult, counts: () => boolean): Promise<void> {
+  async function settle(counts: () => boolean): Promise<void> {
     await screen.wait(SIGNING_SETTLE_MS);
     eventBus.emit('updataSign');
-    const isSigned = await state.readAnew();
-    if (isSigned) await screen.answer(answerOf(markSigned()));
-    if (!counts()) return;
-    endProgress();
-    if (result.outcome === 'unclear' && isSigned === false) tellUnsigned('wechat', result);
+    if (await state.readAnew()) await screen.answer(answerOf(markSigned()));
+    if (counts()) endProgress();
   }
 
   async function take(result: PayAppResult, counts: () => boolean): Promise<void> {
     const isLeftToCheck = os === 'ios' && !hasFailed(result);
     if (isLeftToCheck || result.outcome === 'dropped' || !counts()) return;
-    if (result.outcome === 'done' || result.outcome === 'unclear') return settle(result, counts);
+    if (result.outcome === 'done') return settle(counts);
     runs.cancel();
     endProgress();
     tellUnsigned('wechat', result);
