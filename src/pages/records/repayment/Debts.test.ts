@@ -101,8 +101,9 @@ test.each([
   const { gateway, pay, seen, shown } = await open();
   gateway.next(LANHE, answer);
   await pay(lanheRepayment);
+  expect(shown()).toEqual([]);
   await after(5000);
-  expect([seen, shown()]).toEqual([told, []]);
+  expect(seen).toEqual(told);
   expect(await pay(lanheRepayment)).toBe(isFree);
   await after(5000);
   await pay(lanheRepayment);

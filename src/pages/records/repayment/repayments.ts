@@ -60,9 +60,10 @@ export const serverRepayment = (
       payFare(debt, () => order(send)),
     );
     if (answer === 'refused') return;
+    if (answer === 'lost') return rides.reloadBooked();
     const booking = screen.wait(BOOKING_MS);
     await (waitsBehindBox ? screen.behind(REPAYING, booking) : booking);
-    if (answer === 'accepted') toastUtil.success(UNDER_WAY);
+    toastUtil.success(UNDER_WAY);
     await rides.reload();
   },
 });
