@@ -12,7 +12,9 @@ const agreed = { userOnceOpen: session.userOnceOpen };
 const newcomer = { ...agreed, token: 't-1002-1', userId: 1002 };
 
 const STATIONS = '/nextbus/nextbus/v2/getNearLineByQuery';
+const LINES = '/nextbus/nextbus/v2/getNearTransitionInfo';
 const VEHICLES = '/nextbus/nextbus/v2/getLineInfoByIds';
+const ADVERTS = '/market/market/queryAdvertByLocation';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
@@ -49,7 +51,7 @@ test('the next buses around come by themselves, and only what changes is drawn a
 }) => {
   await preset(agreed);
   // The banner's pictures would turn by themselves.
-  gateway.always('/market/market/queryAdvertByLocation', { data: { advertGroupVos: [] } });
+  gateway.always(ADVERTS, { data: { advertGroupVos: [] } });
   gateway.always(VEHICLES, vehicle(2, 180));
   await page.clock.install();
   await page.goto('/');
@@ -101,6 +103,51 @@ test('pulled down, the list asks for the stations again', async ({ page, gateway
   await page.mouse.up();
   await expect.poll(() => count(gateway, STATIONS)).toBe(asked + 1);
   await expect(tab(page, '附近站点')).toBeVisible();
+});
+
+test('without a network the rider is told so, and sees each new try', async ({
+  page,
+  context,
+  gateway,
+  preset,
+}) => {
+  await preset(agreed);
+  await page.clock.install();
+  gateway.always(VEHICLES, vehicle(2, 180));
+  await page.goto('/');
+  const failures = page.getByText('加载失败');
+  const arrival = page.getByText('3分钟·2站');
+  await expect(arrival).toBeVisible();
+  for (const path of [LINES, VEHICLES]) gateway.always(path, { dropped: true });
+  await page.clock.fastForward(150_000);
+  // One for each open card.
+  await expect(failures).toHaveCount(2);
+  await expect(arrival).toHaveCount(0);
+  await expect(button(page, /^12路，开往 /).first()).toBeVisible();
+  gateway.always(LINES, {});
+  gateway.always(VEHICLES, vehicle(2, 180));
+  await button(page, '重新加载').first().click();
+  await expect(arrival).toBeVisible();
+  await expect(failures).toHaveCount(1);
+
+  gateway.always(STATIONS, { code: '5000', message: '维护中' });
+  await context.setGeolocation({ latitude: 30.3, longitude: 120 });
+  await page.evaluate(() => {
+    window.phone.background();
+    window.phone.foreground();
+  });
+  await expect(page.getByText('距我最近')).toHaveCount(0);
+  await expect(failures).toHaveCount(1);
+  await context.setGeolocation({ latitude: 30, longitude: 120 });
+  gateway.always(STATIONS, { delay: 2000 });
+  await button(page, '重新加载').click();
+  const loading = page.getByText('正在加载..');
+  await expect(loading).toBeVisible();
+  await expect(button(page, '重新加载')).toHaveCount(0);
+  await tab(page, '出行规划').click();
+  await expect(loading).toHaveCount(0);
+  await tab(page, '附近站点').click();
+  await expect(page.getByText('距我最近')).toBeVisible();
 });
 
 test('a tab that needs a login leaves the home tab as it is, and alive', async ({

@@ -122,15 +122,26 @@ describe('the list', () => {
   });
 });
 
-it('is unknown until the service has told it, and then stays when it can’t be had', async () => {
-  const isKnown = () => nearby.current().areStationsKnown;
+it('says how its load stands, and is empty after one that failed', async () => {
+  const seen = () => [nearby.current().load, nearby.current().nearbyStationList.length];
+  const look = async (work: () => Promise<void>) => {
+    const before = seen();
+    const looking = work();
+    const meanwhile = seen();
+    await looking;
+    return [before, meanwhile, seen()];
+  };
+  const [loading, failed, there] = [
+    ['loading', 0],
+    ['failed', 0],
+    ['there', 3],
+  ];
+  calls.findPosition.mockResolvedValueOnce({ isPermitted: true, failure: '定位失败' });
+  expect(await look(() => nearby.locate())).toEqual([loading, loading, failed]);
+  expect(await look(() => nearby.locate())).toEqual([failed, loading, there]);
   calls.getStations.mockResolvedValueOnce(undefined);
-  await nearby.locate();
-  expect([nearby.current().isFirstLoaded, isKnown()]).toEqual([true, false]);
-  await nearby.locate();
-  calls.getStations.mockResolvedValueOnce(undefined);
-  await nearby.locate();
-  expect([isKnown(), nearby.current().nearbyStationList.length]).toEqual([true, 3]);
+  expect(await look(() => nearby.getList())).toEqual([there, there, failed]);
+  expect(await look(() => nearby.getList())).toEqual([failed, loading, there]);
 });
 
 describe('the refresh', () => {
@@ -218,6 +229,10 @@ it('waits for no lines that could not be loaded, until the rider tries again', a
   expect(entry(0).hasFailed).toBe(false);
   await pass();
   expect(rows(0)).toBe(2);
+
+  calls.getLines.mockResolvedValue([]);
+  await pass(30);
+  expect(entry(1)).toMatchObject({ lines: [], hasFailed: false });
 });
 
 describe('a card', () => {

@@ -1,5 +1,6 @@
 import { RequestFailure } from '@/api/envelope';
 import type { NearbyStation, TransferLine } from '@/api/lineRecords';
+import type { LoadState } from '@/components/loaded/useLoad';
 import type { BadgeLists } from '@/transit/badges/getBadgeLists';
 import { isOutdated } from '@/transit/live/AnswerAge';
 import type { LiveLine } from '@/transit/live/mergeLive';
@@ -28,8 +29,8 @@ export interface NearbyState extends BadgeLists {
   isLocationAllowed: boolean;
   /** The first look for stations has ended. */
   isFirstLoaded: boolean;
-  /** The service has told which stations there are: until then, none on the list says nothing. */
-  areStationsKnown: boolean;
+  /** How the newest look for stations stands. */
+  load: LoadState<unknown>['state'];
   nearbyStationList: readonly StationEntry[];
   /** From a new list until the first vehicles for it. */
   awaitsVehicles: boolean;
@@ -47,7 +48,7 @@ export class Nearby {
     position: homePoint,
     isLocationAllowed: false,
     isFirstLoaded: false,
-    areStationsKnown: false,
+    load: 'loading',
     nearbyStationList: [],
     awaitsVehicles: false,
     discountsLine: [],
@@ -74,6 +75,7 @@ export class Nearby {
   /** Finds the rider, and then the stations around. */
   async locate(): Promise<void> {
     const counts = this.fixes.begin();
+    this.beginLoad();
     this.dropOldArrivals();
     const { isPermitted, position, failure } = await this.calls.findPosition();
     if (!counts()) return;
@@ -81,26 +83,29 @@ export class Nearby {
       this.set({ isLocationAllowed: isPermitted, position });
       return this.getList();
     }
-    this.set({ isLocationAllowed: isPermitted, isFirstLoaded: true });
+    const load = this.state.load === 'there' ? 'there' : 'failed';
+    this.set({ isLocationAllowed: isPermitted, isFirstLoaded: true, load });
     if (failure) this.calls.tell(failure);
   }
 
-  /** Puts a new list in the place of the old one, which stays where there is none to be had. */
+  /** Puts a new list in the place of the old one: an empty one where there is none to be had. */
   async getList(): Promise<void> {
     const counts = this.lists.begin();
+    this.beginLoad();
     const [stations, badgeLists] = await Promise.all([
       this.calls.getStations(this.state.position),
       this.calls.getBadgeLists(),
     ]);
     if (!counts()) return;
-    if (!stations) return this.set({ ...badgeLists, isFirstLoaded: true });
     this.dropLoads();
-    const near = stations.filter(({ stationDist }) => Number(stationDist ?? 0) <= NEAR_METRES);
+    const near = (stations ?? []).filter(
+      ({ stationDist }) => Number(stationDist ?? 0) <= NEAR_METRES,
+    );
     const opened = near.filter(hasId).slice(0, OPENED_AT_FIRST);
     const nearbyStationList = near.map((station) => newEntry(station, opened.includes(station)));
-    const loaded = { isFirstLoaded: true, areStationsKnown: true };
+    const load = stations ? 'there' : 'failed';
     const awaitsVehicles = opened.length > 0;
-    this.set({ ...badgeLists, ...loaded, nearbyStationList, awaitsVehicles });
+    this.set({ ...badgeLists, isFirstLoaded: true, load, nearbyStationList, awaitsVehicles });
     this.refreshOpenCards();
   }
 
@@ -145,6 +150,11 @@ export class Nearby {
     this.fixes.close();
     this.lists.close();
     this.dropLoads();
+  }
+
+  /** The rider sees that it is tried again. Stations that are there stay until it has ended. */
+  private beginLoad(): void {
+    if (this.state.load === 'failed') this.set({ load: 'loading' });
   }
 
   private set(change: Partial<NearbyState>): void {
@@ -198,7 +208,7 @@ export class Nearby {
       const asked = await this.calls.getLines(station);
       if (!counts()) return;
       if (asked.length === 0) {
-        return this.setEntry(index, { lines: known }, { awaitsVehicles: false });
+        return this.setEntry(index, { lines: known, hasFailed: false }, { awaitsVehicles: false });
       }
       const lines = await this.calls.addVehicles(asked, showLength);
       if (!counts()) return;

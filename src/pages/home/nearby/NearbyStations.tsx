@@ -1,6 +1,7 @@
 import { Column } from '@/components/Column';
 import { EmptyView } from '@/components/EmptyView';
 import { LoadFailure } from '@/components/loaded/LoadFailure';
+import { LoadingView } from '@/components/LoadingView';
 
 import { LocationCard } from '../location/LocationCard';
 
@@ -16,8 +17,7 @@ interface Props {
 /** The content of the tab "附近站点". */
 export function NearbyStations({ nearby, onAllowLocation }: Props) {
   const state = useNearby(nearby, (all) => all);
-  const { isFirstLoaded, areStationsKnown, isLocationAllowed, nearbyStationList, awaitsVehicles } =
-    state;
+  const { isFirstLoaded, load, isLocationAllowed, nearbyStationList, awaitsVehicles } = state;
   return (
     <>
       {isFirstLoaded && !isLocationAllowed && <LocationCard onPress={onAllowLocation} />}
@@ -36,8 +36,9 @@ export function NearbyStations({ nearby, onAllowLocation }: Props) {
           />
         ))}
       </Column>
-      {areStationsKnown && nearbyStationList.length === 0 && <EmptyView title="暂无附近站点" />}
-      {isFirstLoaded && !areStationsKnown && <LoadFailure small onReload={() => nearby.locate()} />}
+      {load === 'there' && nearbyStationList.length === 0 && <EmptyView title="暂无附近站点" />}
+      {load === 'failed' && <LoadFailure small onReload={() => nearby.locate()} />}
+      {load === 'loading' && isFirstLoaded && <LoadingView />}
     </>
   );
 }

@@ -29,7 +29,7 @@ interface Props extends BadgeLists {
 
 /** A station near the rider; open, it shows the lines that call there. */
 export const StationCard = memo(function StationCard({ entry, index, isWaiting, ...props }: Props) {
-  const { station, isOpen, lines, hasFailed } = entry;
+  const { station, isOpen, lines, hasFailed, liveAt } = entry;
   const { stationZhpid, stationDist, gCJ02Lat, gCJ02Lng } = station;
 
   const stationName = station.stationName ?? '';
@@ -67,7 +67,7 @@ export const StationCard = memo(function StationCard({ entry, index, isWaiting, 
         onToggle={() => props.onToggle(index)}
       />
       {(isWaiting || (isOpen && !lines && !hasFailed)) && <RowPlaceholders />}
-      {isOpen && !lines && hasFailed && (
+      {isOpen && liveAt === undefined && hasFailed && (
         <LoadFailure small onReload={() => props.onReload(index)} />
       )}
       {isOpen &&
@@ -75,7 +75,7 @@ export const StationCard = memo(function StationCard({ entry, index, isWaiting, 
         shownLines(entry).map((line, place) => (
           <LineRow
             key={place}
-            {...lineView(line, props, entry.liveAt !== undefined)}
+            {...lineView(line, props, liveAt !== undefined)}
             onPress={openLine}
           />
         ))}
