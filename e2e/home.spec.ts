@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 import type { Gateway } from '../gateway/createGateway';
 
@@ -245,6 +245,24 @@ test('the tab bar leaves the page above it its taps', async ({ page, preset }) =
   const { width, height } = (await feedback.boundingBox())!;
   await feedback.click({ position: { x: width / 2, y: height - 4 } });
   await expectLogin(page);
+});
+
+test('the way to the stations stands in one place, whatever adverts there are', async ({
+  page,
+  gateway,
+  preset,
+}) => {
+  await preset(agreed);
+  gateway.always(ADVERTS, { data: { advertGroupVos: [] } });
+  await page.goto('/');
+  const top = async (locator: Locator) => (await locator.boundingBox())!.y;
+  const [way, tabs] = [button(page, '查看附近站点'), tab(page, '附近站点')];
+  await expect(page.getByText('距我最近')).toBeAttached();
+  const [place, above] = [await top(way), await top(tabs)];
+  gateway.always(ADVERTS, {});
+  await page.reload();
+  await expect.poll(() => top(tabs)).toBeGreaterThan(above + 50);
+  expect(await top(way)).toBe(place);
 });
 
 test('a short list stands where it was left', async ({ page, gateway, preset }) => {

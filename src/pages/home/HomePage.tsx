@@ -31,11 +31,6 @@ import { TripPlanning } from './TripPlanning';
 import { useHomeInfo } from './useHomeInfo';
 import { useJump } from './useJump';
 
-/** Where the jump button stands: on a small phone lower, beside the tabs, as it would lie on an entry. */
-const HIGHEST = s(180);
-/** Above the feedback button. */
-const LOWEST = s(70);
-
 /** The tab "首页": the buses around the rider, and the way to everything else. */
 export function HomePage() {
   const [tab, setTab] = useState(NEARBY);
@@ -44,7 +39,7 @@ export function HomePage() {
   const favourites = useFavourites();
   const nearby = useNearbyStations();
   const isFirstLoaded = useNearby(nearby, (state) => state.isFirstLoaded);
-  const { isPast, jump, room, measureAbove, below, scrollProps } = useJump();
+  const { isPast, jump, measureAbove, below, scrollProps } = useJump();
 
   useHomeStart();
   useEvent('userLogin', () => void favourites.reload());
@@ -93,7 +88,7 @@ export function HomePage() {
         label={isPast ? '回到顶部' : '查看附近站点'}
         onPress={jump}
         width={s(54)}
-        style={[styles.jump, { bottom: Math.min(HIGHEST, Math.max(LOWEST, room)) }]}
+        style={styles.jump}
       />
       <FeedbackButton />
       {asksPosition && <PositionModal onClose={() => setAsksPosition(false)} />}
@@ -122,5 +117,5 @@ const styles = StyleSheet.create({
   scroll: { flex: 1 },
   above: { gap: s(12) },
   end: { height: s(50) },
-  jump: { position: 'absolute', right: 0 },
+  jump: { position: 'absolute', right: 0, bottom: s(180) },
 });

@@ -16,23 +16,20 @@ const heightOr = ({ layout }: LayoutChangeEvent['nativeEvent'], known: number) =
 /** Lets a rider jump between the top of a page and a place further down. */
 export function useJump() {
   const scrollView = useRef<ScrollView>(null);
+  const place = useRef(0);
   const scrolled = useRef(0);
   const [isPast, setIsPast] = useState(false);
   const [viewHeight, setViewHeight] = useState(0);
-  const [place, setPlace] = useState(0);
 
-  const compare = (to: number) => setIsPast(scrolled.current >= to - TOLERANCE);
+  const compare = () => setIsPast(scrolled.current >= place.current - TOLERANCE);
   return {
     /** The rider has scrolled to the place, or on. */
     isPast,
-    jump: () => scrollView.current?.scrollTo({ y: isPast ? 0 : place }),
-    /** How much of the view lies below the place before any scrolling. */
-    room: place > 0 ? viewHeight - place : viewHeight,
+    jump: () => scrollView.current?.scrollTo({ y: isPast ? 0 : place.current }),
     /** For what stands above the place. */
     measureAbove: ({ nativeEvent }: LayoutChangeEvent) => {
-      const height = heightOr(nativeEvent, place);
-      setPlace(height);
-      compare(height);
+      place.current = heightOr(nativeEvent, place.current);
+      compare();
     },
     /** For what stands below it: high enough that the place can always come to the top. */
     below: { minHeight: viewHeight },
@@ -43,7 +40,7 @@ export function useJump() {
       scrollEventThrottle: 16,
       onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
         scrolled.current = nativeEvent.contentOffset.y;
-        compare(place);
+        compare();
       },
     },
   };
