@@ -79,6 +79,11 @@ for (const [os, leave] of [
     );
     await expect(last).toBeFocused();
 
+    // The bus still stands there, and a rider who asks is told again.
+    await press(page, '刷新');
+    const again = [ALL_AT_SQUARE, 'K1路即将到站，请准备上车'];
+    await hears(page, ...again, ...again);
+
     if (leave.length > 1) await page.getByRole('tab', { name: leave[0] }).click();
     await button(page, leave.at(-1)!).click();
     await expect(button(page, '语音站牌')).toBeVisible();
@@ -86,7 +91,7 @@ for (const [os, leave] of [
     const loads = () => gateway.requests.filter(({ path }) => path === STATIONS).length;
     const before = loads();
     await page.clock.runFor(3 * CYCLE_MS);
-    expect(await spoken(page)).toHaveLength(2);
+    expect(await spoken(page)).toHaveLength(4);
     expect(loads()).toBe(before);
     expect(await stored(page, 'voiceBroadcastSta')).toBeNull();
   });

@@ -11,11 +11,8 @@ const THREE_PULSES = [0, 500, 500, 500, 1000, 500];
 const LONG = [0, 3000];
 /** The long vibration lets the chime be heard first. */
 const CHIME_MS = 1000;
-/** What a long sentence takes at the normal speed: the phone doesn't tell when it has ended. */
-const SENTENCE_MS = 5000;
 
 let waiting: ReturnType<typeof setTimeout> | undefined;
-let spokenUntil = 0;
 
 function vibrate(pattern: VibrationPattern): void {
   vibration.cancel();
@@ -32,18 +29,13 @@ export const broadcastSound = {
     for (let time = 0; time < rider.voiceNum; time++) {
       BaiduTts.speak(sentence, { speakspeed: String(rider.speakspeed) });
     }
-    spokenUntil = Math.max(spokenUntil, performance.now()) + rider.voiceNum * SENTENCE_MS;
     if (rider.shake !== 1) return;
     if (!arriving) return vibrate(THREE_PULSES);
     clearTimeout(waiting);
     waiting = setTimeout(() => vibrate(LONG), CHIME_MS);
   },
 
-  /** Whether the rider may still be listening to an announcement. */
-  isSpeaking: (): boolean => performance.now() < spokenUntil,
-
   silence(): void {
-    spokenUntil = 0;
     clearTimeout(waiting);
     vibration.cancel();
     BaiduTts.stopspeak();

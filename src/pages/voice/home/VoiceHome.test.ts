@@ -180,23 +180,17 @@ describe('the broadcast', () => {
     expect(prompt()).toBe('操作频繁');
   });
 
-  test('a refresh lets the rider hear an announcement to its end, and later anew', async () => {
+  test('a refresh ends what is being said, and every bus is told anew', async () => {
     // No bus may be due to be announced beside it.
     gateway.always(VEHICLES, { data: {} });
     await open();
-    const told = { bus: { level: 2, at: 0 } };
-    await store.save('broadcastRecord', told);
-    jest.mocked(BaiduTts.stopspeak).mockClear();
+    await store.save('broadcastRecord', { bus: { level: 2, at: 0 } });
     broadcastSound.announce({ level: 2, sentence: '12路即将到站' }, defaultVoiceBroadcast);
+    jest.mocked(BaiduTts.stopspeak).mockClear();
     home.refresh();
     await pass();
     expect(spoken().slice(-2)).toEqual(['12路即将到站', ALL_AT_SQUARE]);
-    expect(BaiduTts.stopspeak).not.toHaveBeenCalled();
-    expect(await store.get('broadcastRecord')).toEqual(told);
-
-    await pass(20);
-    home.refresh();
-    await pass();
+    expect(BaiduTts.stopspeak).toHaveBeenCalledTimes(1);
     expect(await store.get('broadcastRecord')).toBeNull();
   });
 

@@ -1,6 +1,5 @@
 import type { NearbyStation } from '@/api/lineRecords';
 import { sameCode } from '@/api/numeric';
-import { broadcastSound } from '@/app/broadcast/broadcastSound';
 import { defaultVoiceBroadcast } from '@/app/broadcast/initVoiceBroadcastSettings';
 import type { BroadcastLine } from '@/app/events';
 import { store } from '@/app/store';
@@ -114,9 +113,7 @@ export class BroadcastChoice {
     if (!counts()) return;
     const lines = this.linesAt(station, broadcastType);
     const areKnown = broadcastType === ALL_LINES || !!this.favourites.known();
-    const before = this.state.current().running?.station;
-    const isSame = sameCode(station.stationZhpid, before?.stationZhpid);
-    await announcer.prepare(station, lines, isSame && broadcastSound.isSpeaking());
+    await announcer.prepare(station, lines);
     if (!counts()) return;
 
     this.isDue = false;

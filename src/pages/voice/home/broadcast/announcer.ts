@@ -19,15 +19,11 @@ export const announcer = {
     eventBus.emit('unWarning');
   },
 
-  /**
-   * Ends the last broadcast and stores the next, of which every bus may be announced again. One that
-   * `continues` the last lets the rider hear to its end what is being said, and doesn't repeat it.
-   */
-  async prepare(station: NearbyStation, lines: BroadcastLine[], continues: boolean): Promise<void> {
+  /** Ends the last broadcast and stores the next, of which every bus may be announced again. */
+  async prepare(station: NearbyStation, lines: BroadcastLine[]): Promise<void> {
     eventBus.emit('closeOldVoiceBroadcas');
-    if (!continues) broadcastSound.silence();
     await Promise.all([
-      continues || store.delete('broadcastRecord'),
+      store.delete('broadcastRecord'),
       store.save('voiceBroadcastSta', { ...station, stationName: station.stationName ?? '' }),
       store.save('voiceBroadcastLineList', lines),
     ]);
@@ -35,6 +31,7 @@ export const announcer = {
 
   /** Only after `prepare`: its first pass reads the store at once. */
   start(lines: BroadcastLine[], confirmation: string[], speakspeed: string): void {
+    broadcastSound.silence();
     confirmation.forEach((sentence) => BaiduTts.speak(sentence, { speakspeed }));
     eventBus.emit('openVoiceBroadcast', lines);
   },
