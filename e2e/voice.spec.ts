@@ -216,6 +216,10 @@ test('a network outage is told, and after it the buses are announced as before',
   await says(page, '网络开小差了');
   await expect(row(page, /^12路/)).toBeVisible();
   await expect(page.getByText('暂无附近站点')).toHaveCount(0);
+  await page.getByRole('tab', { name: '收藏路线' }).click();
+  await expect(button(page, '12')).toBeVisible();
+  await expect(page.getByText('加载失败')).toHaveCount(0);
+  await page.getByRole('tab', { name: '附近站点' }).click();
   await press(page, '重新加载');
   await expect(page.getByRole('dialog', { name: '加载失败' })).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);

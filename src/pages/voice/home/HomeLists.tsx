@@ -34,7 +34,7 @@ function List({ home, showsFavourites }: { home: VoiceHome; showsFavourites: boo
     <Loaded of={{ now, reload: home.retry }} none="暂无附近站点">
       {() => (
         <ScrollView key={`${showsFavourites}`} contentContainerStyle={styles.clear}>
-          {load === 'failed' && <LoadFailure small onReload={home.retry} />}
+          {load === 'failed' && !showsFavourites && <LoadFailure small onReload={home.retry} />}
           {showsFavourites ? (
             <Loaded of={{ now: favourites, reload: home.retry }} none={null} small>
               {(collectionList) => <CollectionList collectionList={collectionList} />}
