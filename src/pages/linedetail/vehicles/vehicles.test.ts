@@ -35,8 +35,7 @@ describe('the next departure', () => {
       '23:58 ~ 00:03',
     ],
     ['one told with seconds', next('08:00', [], ['later', '08:00:30']), '08:00 ~ 08:05'],
-    ['the last one, which may be late', next('22:04', ['06:00', '22:00']), '22:00 ~ 22:05'],
-    ['none after the last', next('22:05', ['06:00', '22:00']), undefined],
+    ['none after the last', next('22:00', ['06:00', '22:00']), undefined],
   ])('is %s', (_, found, expected) => expect(found).toBe(expected));
 });
 

@@ -52,15 +52,15 @@ test('vehicles, crowding and timetable are asked for every 20 seconds', async ()
   expect(state().nextbus).toBe('22:00 ~ 22:05');
 });
 
-test('the last departure stays while it may be late, and goes though no answer comes', async () => {
-  gateway.next(TIMETABLE, { data: [{ timePlans: ['21:01'] }] });
+test('a planned departure stays until a later one is found', async () => {
+  gateway.always(TIMETABLE, { data: [{ timePlans: ['21:01', '21:30'] }] });
   approaching.open();
   await pass();
-  gateway.always(VEHICLES, { dropped: true });
-  await pass(5 * 60);
   expect(state().nextbus).toBe('21:01 ~ 21:06');
   await pass(2 * 60);
-  expect(state().nextbus).toBeUndefined();
+  expect(state().nextbus).toBe('21:30 ~ 21:35');
+  await pass(60 * 60);
+  expect(state().nextbus).toBe('21:30 ~ 21:35');
 });
 
 test('a failure leaves the list as it is, an answer without vehicles empties it', async () => {

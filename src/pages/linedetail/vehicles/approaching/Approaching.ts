@@ -18,7 +18,7 @@ import { Poll } from '@/utils/poll';
 import type { StationOnLine } from '../../routes';
 import { askedOf } from '../askedOf';
 
-import { nextDeparture, type Plan } from './nextDeparture';
+import { nextDeparture } from './nextDeparture';
 
 interface ApproachState {
   /** Stands in place of the vehicles while nobody can tell where they are. */
@@ -26,7 +26,7 @@ interface ApproachState {
   /** On their way to the station, in the server's order. */
   busInfoList: BusInfo[];
   crowding: LineCrowding;
-  /** When the next vehicle leaves by the timetable; missing where that tells of none. */
+  /** When the next vehicle leaves by the timetable; missing until that has told of one. */
   nextbus?: string;
 }
 
@@ -43,7 +43,6 @@ export class Approaching {
   readonly state = new Observed(nothingKnown);
   /** Departures are read on the day on which the screen was opened. */
   private readonly nowDay = dayjs().format('YYYY-MM-DD ');
-  private plans: Plan[] = [];
   private readonly loads = new Latest();
   /** The last call for the vehicles got no answer. */
   private hasFailed = false;
@@ -66,7 +65,6 @@ export class Approaching {
 
   private async loadVehicles(): Promise<void> {
     const counts = this.loads.begin();
-    this.tellDeparture();
     const { answer, failure } = await askVehicles(askedOf(this.place), this.hasFailed);
     if (!counts()) return;
     this.hasFailed = !answer;
@@ -85,14 +83,8 @@ export class Approaching {
       dataOr(getBusTimePlan({ lineUuid }), []),
     ]);
     if (!counts()) return;
-    if (plans.length > 0) this.plans = plans;
-    this.state.set({ crowding });
-    this.tellDeparture();
-  }
-
-  /** The buses leave, whether or not there are new answers. */
-  private tellDeparture(): void {
-    this.state.set({ nextbus: nextDeparture(this.plans, this.nowDay) });
+    const nextbus = nextDeparture(plans, this.nowDay) ?? this.state.current().nextbus;
+    this.state.set({ crowding, nextbus });
   }
 
   private takeAway(waiting: string): void {
