@@ -121,16 +121,18 @@ test('a reminder is set for both stations, and cancelled', async ({ page, gatewa
   await choose('2站');
   await button(page, '5 会展中心').click();
   await choose('1站');
+  // The last station offers no choice, and the one that was made stays.
+  await sheet.getByRole('button', { name: /终点站 澈港东站$/ }).click();
   await button(page, '设置提醒').click();
   await expect(sheet).toBeHidden();
-  await expect(button(page, '下车站 会展中心')).toBeAttached();
+  await expect(button(page, '下车站 澈港东站')).toBeAttached();
   await expect
     .poll(() => stored(page, 'setWarning'))
     .toMatchObject({
       lineUuid: '12_0',
       warningList: [
         { station: { statName: '文化宫' }, num: '2' },
-        { station: { statName: '会展中心' }, num: '1' },
+        { station: { statName: '澈港东站' }, num: '1' },
       ],
     });
 

@@ -10,9 +10,9 @@ import { UIButton } from '@/components/UIButton';
 import { s } from '@/utils/scaleSize';
 
 import { CountPicker } from './CountPicker';
-import { countsOf, reminderRequest, type ReminderCounts } from './reminderRequest';
+import { reminderRequest, type ReminderCounts } from './reminderRequest';
 import { StationList } from './StationList';
-import { placeOf, stationRoles, type StationRole } from './stationRoles';
+import { placeOf, type StationRole } from './stationRoles';
 
 interface Props extends ReminderCounts {
   /** The direction on view. */
@@ -41,8 +41,7 @@ export function StationReminderModal({ onClose, ...props }: Props) {
   useEffect(() => void store.get('warningIntervaKey').then((timer) => setIsRunning(!!timer)), []);
 
   const remind = () => {
-    const roles = stationRoles(stationList, scd, alighting);
-    const counts = countsOf(roles, { upIndex, overIndex });
+    const counts = { upIndex, overIndex };
     props.callback(alighting, counts);
     const request = reminderRequest(line, { boarding: scd, alighting }, counts);
     if (!request) return toastUtil.message('您未设置提醒站数');

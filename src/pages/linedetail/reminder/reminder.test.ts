@@ -1,6 +1,6 @@
 import type { StationInfo } from '@/api/lineRecords';
 
-import { countsOf, reminderRequest } from './reminderRequest';
+import { reminderRequest } from './reminderRequest';
 import { canAlight, stationRoles } from './stationRoles';
 
 const stations = ['东站', '南街', '西站', '北街', '码头'].map(
@@ -33,14 +33,6 @@ test('of two stations of one name only the rider’s is theirs', () => {
 test('riders get off ahead of them, or at the end', () => {
   const roles = stationRoles(stations, named('西站'), named('北街'));
   expect(roles.map(canAlight)).toEqual([false, false, false, false, true]);
-});
-
-test('a number of stops chosen elsewhere does not count at the ends of the line', () => {
-  const counts = { upIndex: '2', overIndex: '1' };
-  const at = (from: string, to: string) =>
-    countsOf(stationRoles(stations, named(from), named(to)), counts);
-  expect(at('南街', '北街')).toEqual(counts);
-  expect(at('东站', '码头')).toEqual({ upIndex: '', overIndex: '' });
 });
 
 test.each([

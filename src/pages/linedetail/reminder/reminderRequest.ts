@@ -1,22 +1,11 @@
 import type { LineKey, StationInfo } from '@/api/lineRecords';
 import type { ReminderRequest } from '@/app/events';
 
-import type { StationRole } from './stationRoles';
-
 /** Stops ahead of a station at which to remind, "1" to "5"; the empty text for none. */
 export interface ReminderCounts {
   upIndex: string;
   overIndex: string;
 }
-
-/** The ends of the line offer no choice: a number that was chosen elsewhere must not count there. */
-export const countsOf = (
-  roles: StationRole[],
-  { upIndex, overIndex }: ReminderCounts,
-): ReminderCounts => ({
-  upIndex: roles.includes('boarding') ? upIndex : '',
-  overIndex: roles.includes('alighting') ? overIndex : '',
-});
 
 interface ReminderStations {
   boarding?: StationInfo;
