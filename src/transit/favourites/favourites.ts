@@ -5,6 +5,7 @@ import { delCollection, getCollection, setCollection } from '@/api/universal';
 import { eventBus } from '@/app/eventBus';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { isUserLogin } from '@/app/session';
+import { withProgress } from '@/components/overlay/progress';
 
 import { lineIdOf } from '../records/lineUuid';
 
@@ -39,7 +40,7 @@ export async function toggleFavourite(
     return favourite;
   }
   if (favourite === undefined) {
-    const favourites = await loadFavourites();
+    const favourites = await withProgress('请稍后', loadFavourites());
     const found = favourites && findFavourite(favourites, lineUuid);
     if (!favourites || found) return found;
   }

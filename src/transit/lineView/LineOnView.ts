@@ -2,6 +2,7 @@ import { dataOr } from '@/api/endpoint';
 import { getNearTransitionInfo, type LineStation } from '@/api/lineData';
 import type { LineKey, StationInfo, StationLines } from '@/api/lineRecords';
 import { sameCode } from '@/api/numeric';
+import { withProgress } from '@/components/overlay/progress';
 import { toastUtil } from '@/components/overlay/toast';
 import { Latest } from '@/utils/latest';
 
@@ -48,7 +49,8 @@ export abstract class LineOnView {
   reverse = (): Promise<void> => this.turn();
 
   toggleFavourite = (): Promise<void> => {
-    this.favourite = this.favourite.then(async () => {
+    // Without the delay a box would flash where the favourite is known already.
+    this.favourite = withProgress('请稍后', this.favourite, 1).then(async () => {
       const { lineDetail, favourite } = this.line.current();
       if (!lineDetail) return;
       const line = { ...lineDetail, lineUuid: this.lineUuid() };

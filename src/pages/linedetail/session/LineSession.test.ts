@@ -3,6 +3,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { StationInfo } from '@/api/lineRecords';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { store } from '@/app/store';
+import { currentLayers } from '@/components/overlay/layers';
 import { toastUtil } from '@/components/overlay/toast';
 import type { MapMessage } from '@/maps/MapMessage';
 import type { Position } from '@/platform/position';
@@ -20,6 +21,7 @@ const PATH = '/nextbus/nextbus/v2/getLinePointInfoByLineIdNew';
 const TRANSFERS = '/nextbus/nextbus/v2/getNearTransitionInfo';
 const VEHICLES = '/nextbus/nextbus/v2/getLineInfoById';
 const NEAR = '/nextbus/nextbus/v2/getNearLineByQuery';
+const COLLECTION = '/universal/user/v2/getCollection';
 
 jest.spyOn(console, 'warn').mockImplementation();
 const tell = jest.spyOn(toastUtil, 'message');
@@ -363,7 +365,6 @@ test('a map that loads late is drawn again', async () => {
 });
 
 test('a favourite is one in both directions, and asked for only with a login', async () => {
-  const COLLECTION = '/universal/user/v2/getCollection';
   await opened({ lineUuid: '12_1' });
   expect(asked(COLLECTION)).toEqual([]);
 
@@ -390,6 +391,23 @@ test('a favourite is one in both directions, and asked for only with a login', a
   await pass(5);
   expect(asked(COLLECTION)).toHaveLength(before + 1);
   expect(state().favourite).toBeNull();
+});
+
+test.each<[string, ScriptedAnswer[]]>([
+  ['still under way', [{ delay: 7000 }]],
+  ['asked again after a failure', [{ dropped: true }, { delay: 7000 }]],
+])('a tap on "收藏" shows a progress box while its question is %s', async (_, answers) => {
+  const boxes = () => currentLayers().map(({ label }) => label);
+  await store.save('token', 't-1001-1');
+  gateway.next(COLLECTION, ...answers);
+  await opened({ lineUuid: '12_1' });
+  expect(boxes()).toEqual([]);
+  await run(session.toggleFavourite);
+  expect(boxes()).toEqual(['请稍后']);
+  await pass(7);
+  expect(boxes()).toEqual([]);
+  await run(session.toggleFavourite);
+  expect(boxes()).toEqual([]);
 });
 
 test('nothing goes on after the screen has closed', async () => {
