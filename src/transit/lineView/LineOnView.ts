@@ -49,10 +49,12 @@ export abstract class LineOnView {
   reverse = (): Promise<void> => this.turn();
 
   toggleFavourite = (): Promise<void> => {
+    const isWanted = !this.line.current().favourite;
     // Without the delay a box would flash where the favourite is known already.
     this.favourite = withProgress('请稍后', this.favourite, 1).then(async () => {
       const { lineDetail, favourite } = this.line.current();
-      if (!lineDetail) return;
+      // A tap on "收藏" must not take away a favourite of which the rider could not know yet.
+      if (!lineDetail || isWanted === !!favourite) return;
       const line = { ...lineDetail, lineUuid: this.lineUuid() };
       this.line.set({ favourite: await toggleFavourite(line, favourite) });
     });

@@ -406,6 +406,9 @@ test.each<[string, ScriptedAnswer[]]>([
   expect(boxes()).toEqual(['请稍后']);
   await pass(7);
   expect(boxes()).toEqual([]);
+  // It was a favourite all along, and the rider wanted one.
+  await pass(1);
+  expect(state().favourite?.objId).toBe('12_0');
   await run(session.toggleFavourite);
   expect(boxes()).toEqual([]);
 });
