@@ -14,7 +14,7 @@ const busAt = (lineWstationN: number) => ({
 
 const notices = (page: Page) => page.getByRole('complementary', { name: '手机通知' });
 
-test('a reminder tells of the bus, then of the stop to get off at', async ({
+test('a reminder tells of the bus, then of the stop to get off at, but never without a network', async ({
   page,
   gateway,
   preset,
@@ -38,6 +38,9 @@ test('a reminder tells of the bus, then of the stop to get off at', async ({
 
   const arrival = page.getByRole('dialog', { name: /^温馨提示/ });
   for (const reached of [1, 4]) {
+    gateway.always(VEHICLES, { dropped: true });
+    await page.clock.runFor(10 * 60_000);
+    await expect(arrival).toHaveCount(0);
     gateway.always(VEHICLES, busAt(reached));
     await page.clock.runFor(CHECK_MS);
     await expect(arrival).toContainText('距您1站');

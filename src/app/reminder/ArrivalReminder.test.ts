@@ -18,7 +18,6 @@ function setUp() {
   const timers = new Map<number, () => void>();
   const answers: ((buses: BusInfo[]) => void)[] = [];
   let lastTimer = 0;
-  let minute = 0;
   const calls = {
     startTimer: (tick: () => void) => {
       timers.set(++lastTimer, tick);
@@ -28,7 +27,6 @@ function setUp() {
     busesTo: jest.fn(() => new Promise<BusInfo[]>((answer) => answers.push(answer))),
     notifyArrival: jest.fn(async (_bus: string, _stops: number) => {}),
     onEnd: jest.fn(async () => {}),
-    now: () => minute * 60_000,
   };
   const reminder = new ArrivalReminder(calls);
   const settle = () => new Promise((resolve) => setTimeout(resolve));
@@ -42,10 +40,6 @@ function setUp() {
     async tick() {
       timers.forEach((tick) => tick());
       await settle();
-    },
-    async passMinute() {
-      minute++;
-      await this.tick();
     },
     async answer(...buses: BusInfo[]) {
       answers.shift()?.(buses);
@@ -97,38 +91,24 @@ it('watches the second station for the bus that was boarded at the first, then e
   expect(phone.onEnd).toHaveBeenCalledTimes(1);
 });
 
-/** Of each minute after the boarding was announced: the buses that the servers know of, by their stop. */
+/** The buses of each answer after the boarding was announced, by their stop. Without a network there are none. */
 type Trip = Record<string, number>[];
 
 it.each<[string, Trip, unknown[][]]>([
-  ['is lost for good', [{ a: 6 }, {}, {}, {}, {}], [['a', 2]]],
-  ['is missing for a while', [{ a: 6 }, {}, {}, { a: 8 }, { a: 9 }, { a: 10 }], [['a', 2]]],
-  ['is slow', [{ a: 5 }, { a: 5 }, { a: 6 }, { a: 6 }, { a: 6 }, { a: 6 }, { a: 6 }], []],
-  [
-    'is overtaken by the one behind it',
-    [
-      { a: 6, b: 7 },
-      { a: 7, b: 10 },
-    ],
-    [['b', 2]],
-  ],
-  [
-    'never came, and the next was taken',
-    [{ b: 3 }, { b: 4 }, { b: 5 }, { b: 6 }, { b: 7 }, { b: 8 }, { b: 10 }],
-    [
-      ['a', 2],
-      ['b', 2],
-    ],
-  ],
+  ['is lost for good', [{ a: 6 }, {}, {}, {}, {}], []],
+  ['is lost, and one behind it comes', [{ a: 6, b: 4 }, {}, { b: 9 }, { b: 10 }], [['b', 2]]],
+  ['is lost, and one comes that set out later', [{ c: 8 }, { c: 11 }], [['c', 1]]],
+  ['is missing for a while', [{ a: 6 }, {}, {}, { a: 9 }, { a: 11 }], [['a', 1]]],
+  ['is overtaken by the one behind it', [{ a: 7, b: 10 }], [['b', 2]]],
+  ['is still on its way when one arrives that had left before', [{ a: 6, d: 9 }, { d: 10 }], []],
 ])('reminds of getting off where the bus %s', async (_, trip, told) => {
   const phone = setUp();
   await phone.start(both);
   await phone.answer(busAt(5, 'a'), busAt(2, 'b'));
   phone.notifyArrival.mockClear();
   for (const buses of trip) {
-    await phone.passMinute();
-    const known = Object.entries(buses).map(([busGps, stop]) => busAt(stop, busGps));
-    await phone.answer(busAt(11, 'ahead'), ...known);
+    await phone.tick();
+    await phone.answer(...Object.entries(buses).map(([busGps, stop]) => busAt(stop, busGps)));
   }
   expect(phone.notifyArrival.mock.calls).toEqual(told);
 });

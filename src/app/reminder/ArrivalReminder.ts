@@ -13,21 +13,10 @@ export interface ReminderCalls {
   /** Comes back once the rider has been told. */
   notifyArrival(busGps: string, stops: number): Promise<void>;
   onEnd(): Promise<void>;
-  now(): number;
 }
 
 const stopsTo = ({ station }: ReminderEntry, { lineWstationN }: BusInfo): number =>
   Number(station.statSeq) - Number(lineWstationN);
-
-interface Arrival {
-  busGps: string;
-  stops: number;
-  /** Else it is reckoned to be there. */
-  isSeen: boolean;
-}
-
-/** What a quick bus takes for a stop: rather too early a reminder than one that is slept through. */
-const STOP_MS = 60_000;
 
 /**
  * Watches a station, then perhaps a second one. What it watches lies in the store: screens show it,
@@ -36,18 +25,18 @@ const STOP_MS = 60_000;
 export class ArrivalReminder {
   /** The reminder that the check under way is about. */
   private asked?: string;
-  /**
-   * The buses that the rider may have boarded, the one announced first, each with the time by which it
-   * has come near, even if it is lost from sight. None until the boarding has been announced.
-   */
-  private boardable?: Map<string, number>;
+  /** The first station. */
+  private boarding?: ReminderEntry;
+  /** The buses that were seen at or before it: the rider may sit in any of them. */
+  private readonly boardable = new Set<string>();
 
   constructor(private readonly calls: ReminderCalls) {}
 
   /** Takes the place of a running reminder. */
   async start(reminder: StoredReminder): Promise<void> {
     await this.stopTimer();
-    this.boardable = undefined;
+    this.boarding = reminder.warningList[0];
+    this.boardable.clear();
     const timer = this.calls.startTimer(() => void this.tick(timer));
     await store.save('setWarning', reminder);
     await store.save('warningIntervaKey', timer);
@@ -84,50 +73,30 @@ export class ArrivalReminder {
     const stillAsked = async () => JSON.stringify(await store.get('setWarning')) === question;
     try {
       const buses = await this.calls.busesTo({ ...line, statSeq: entry.station.statSeq });
-      // The servers may go on to list a bus that has passed.
-      const coming = buses.filter((bus) => stopsTo(entry, bus) >= 0);
-      const arrival = this.findArrival(entry, coming);
-      if (!arrival || !(await stillAsked())) return;
-      await this.calls.notifyArrival(arrival.busGps, arrival.stops);
-      if (await stillAsked()) await this.goOn(reminder, coming, arrival);
+      if (!(await stillAsked())) return;
+      const bus = this.findArrival(entry, buses);
+      if (!bus) return;
+      await this.calls.notifyArrival(bus.busGps, stopsTo(entry, bus));
+      if (await stillAsked()) await this.goOn(reminder);
     } finally {
       if (this.asked === question) this.asked = undefined;
     }
   }
 
-  /** The bus that the rider has to hear of now. */
-  private findArrival(entry: ReminderEntry, coming: readonly BusInfo[]): Arrival | undefined {
-    const { boardable } = this;
-    const counted = coming.filter(({ busGps }) => !boardable || boardable.has(busGps));
-    const near = counted.find((bus) => stopsTo(entry, bus) <= Number(entry.num));
-    if (near) return { busGps: near.busGps, stops: stopsTo(entry, near), isSeen: true };
-    if (!boardable) return undefined;
-    this.expect(entry, counted);
-    const [first] = boardable;
-    if (!first || this.calls.now() < first[1]) return undefined;
-    return { busGps: first[0], stops: Number(entry.num), isSeen: false };
-  }
-
-  private expect(entry: ReminderEntry, buses: readonly BusInfo[]): void {
-    for (const bus of buses) {
-      const ms = (stopsTo(entry, bus) - Number(entry.num)) * STOP_MS;
-      this.boardable?.set(bus.busGps, this.calls.now() + ms);
-    }
+  /** The servers may go on to list a bus that has passed. */
+  private findArrival(entry: ReminderEntry, buses: readonly BusInfo[]): BusInfo | undefined {
+    const { boarding = entry, boardable } = this;
+    buses.filter((bus) => stopsTo(boarding, bus) >= 0).forEach((bus) => boardable.add(bus.busGps));
+    return buses.find((bus) => {
+      const stops = stopsTo(entry, bus);
+      return boardable.has(bus.busGps) && stops >= 0 && stops <= Number(entry.num);
+    });
   }
 
   /** To the second station, if there is one. */
-  private async goOn(
-    reminder: StoredReminder,
-    coming: readonly BusInfo[],
-    { busGps, isSeen }: Arrival,
-  ): Promise<void> {
-    // The rider may have waited for the one behind a bus that was lost.
-    if (!isSeen && this.boardable?.delete(busGps) && this.boardable.size > 0) return;
+  private async goOn(reminder: StoredReminder): Promise<void> {
     const warningList = reminder.warningList.slice(1);
-    const [next] = warningList;
-    if (!next) return this.end();
-    this.boardable = new Map();
-    this.expect(next, coming);
+    if (warningList.length === 0) return this.end();
     await store.save('setWarning', { ...reminder, warningList });
   }
 }

@@ -22,7 +22,6 @@ const reminder = new ArrivalReminder({
   },
   notifyArrival,
   onEnd: () => ongoingNotices.end(REMINDER_NOTICE),
-  now: Date.now,
 });
 
 export const startArrivalReminder = (notice: ReminderNoticeData): Promise<void> =>
