@@ -66,6 +66,17 @@ it.each(['closed', 'skipped'])('shows the advert until it is %s', async (end) =>
   expect(callsOf('destroy')).toHaveLength(1);
 });
 
+it('waits 5 s for the server to name the advert', async () => {
+  await start(new Promise((resolve) => setTimeout(() => resolve(sdkAdvert), 4500)));
+  await jest.advanceTimersByTimeAsync(3800);
+  expect(callsOf('show')).toHaveLength(1);
+  expect(enterMain).not.toHaveBeenCalled();
+
+  await start(forever());
+  await jest.advanceTimersByTimeAsync(4000);
+  expectMainOnce();
+});
+
 it('starts without an answer of the SDK', async () => {
   phone.answer(MODULE, 'init', forever);
   await start(space(1));

@@ -3,8 +3,6 @@ import { SdkAdvert } from '@/platform/advertSdk';
 import { AdvertisingSpaceID } from '@/utils/enums';
 import { withTimeout } from '@/utils/withTimeout';
 
-import { inTime } from '../startup/inTime';
-
 import { advertsOf } from './advertsOf';
 import { showHomeAd } from './interstitials';
 import { placementId, placementIds } from './placement';
@@ -33,7 +31,7 @@ async function playSplash(): Promise<void> {
   try {
     // The server is asked while the SDK gets ready.
     const [record] = await Promise.all([
-      inTime(advertsOf(AdvertisingSpaceID.appOpen)),
+      answered(advertsOf(AdvertisingSpaceID.appOpen)),
       TobidAdHandle.initAd(),
     ]);
     const advert = record?.advertGroupVos?.[0];

@@ -7,8 +7,6 @@ import { splashScreen } from '@/platform/splashScreen';
 
 import { openOrTell } from '../openOrTell';
 
-import { inTime } from './inTime';
-
 /** Where the newer version lies that this one has to give way to, if there is one. */
 async function newerVersion(): Promise<string | null | undefined> {
   try {
@@ -27,19 +25,11 @@ let isHeld = false;
 
 /** Goes on unless the server no longer accepts this version; then nothing goes on any more. */
 export async function UpVersion(goOn: () => void | Promise<void>): Promise<void> {
+  const address = await newerVersion();
   if (isHeld) return;
-  const newer = newerVersion();
-  const address = await inTime(newer);
-  if (address) return hold(address);
-  // A late answer still counts.
-  void newer.then((late) => late && hold(late));
-  return goOn();
-}
-
-function hold(address: string): void {
-  splashScreen.hide();
-  if (isHeld) return;
+  if (!address) return goOn();
   isHeld = true;
+  splashScreen.hide();
   // No gate dialog: those give way to the next one, and this one stays for good.
   showDialog({
     title: '版本更新',

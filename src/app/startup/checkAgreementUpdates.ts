@@ -5,7 +5,6 @@ import { Latest } from '@/utils/latest';
 import { isUserLogin } from '../session';
 
 import { askToAgree } from './askToAgree';
-import { inTime } from './inTime';
 
 const INTRO =
   '我们的“服务协议”和“隐私协议”条款已更新，包括但不限于：为了向您提供查询、分享等服务，我们需要收集您的设备信息、位置等个人信息。您可以在“设置”中查看、变更、删除详细信息并管理您的授权。';
@@ -42,13 +41,7 @@ async function confirm(types: number[], goOn?: () => void): Promise<void> {
 export async function checkAgreementUpdates(goOn?: () => void): Promise<void> {
   const isNewest = checks.begin();
   if (goOn) asksAtStart = false;
-  const updated = updatedTypes();
-  if (goOn && !(await inTime(updated))) {
-    // The question then comes over the open app.
-    goOn();
-    goOn = undefined;
-  }
-  const types = await updated;
+  const types = await updatedTypes();
   if (types.length === 0) return goOn?.();
   if (goOn) asksAtStart = true;
   // An old answer doesn't know that the rider has agreed since.

@@ -56,31 +56,25 @@ test.each(['before', 'after'])(
   },
 );
 
-test('a slow server keeps nobody from the app, but its answer still counts', async () => {
+test('nothing starts before a slow server has answered about the version and the agreements', async () => {
   jest.useFakeTimers();
-  const answers: (() => void)[] = [];
-  const slow = <T,>(answer: T) => new Promise<T>((resolve) => answers.push(() => resolve(answer)));
-  const data = { apkAddress: '/app.apk' };
-  jest.mocked(upgradeVersion).mockReturnValue(slow({ code: '9000', data }));
-  const changed = [{ type: 1, status: '0' }];
-  jest.mocked(queryAgreementStatus).mockReturnValue(slow({ code: '9000', data: changed }));
+  const slow = <T,>(data: T) =>
+    new Promise<{ code: string; data: T }>((resolve) => {
+      setTimeout(() => resolve({ code: '9000', data }), 9000);
+    });
+  jest.mocked(upgradeVersion).mockReturnValue(slow({ apkAddress: '' }));
+  jest.mocked(queryAgreementStatus).mockImplementation(() => slow([{ type: 1, status: '0' }]));
   await store.save('token', 't');
   const open = jest.fn();
-  const held = () => screen.queryAllByText('版本更新', { includeHiddenElements: true }).length;
-  const before = held();
-
   await act(async () => {
     void UpVersion(() => checkAgreementUpdates(open));
-    await jest.advanceTimersByTimeAsync(6000);
+    await jest.advanceTimersByTimeAsync(17_900);
   });
-  expect([open.mock.calls.length, held()]).toEqual([1, before]);
-  await act(async () => answers.forEach((answer) => answer()));
-  expect([open.mock.calls.length, held()]).toEqual([1, before + 1]);
-
-  // Whoever tries again is still held, whatever the server says then.
-  jest.mocked(upgradeVersion).mockRejectedValue(new Error('offline'));
-  await act(() => UpVersion(open));
-  expect([open.mock.calls.length, held()]).toEqual([1, before + 1]);
+  expect(screen.queryByText('《服务协议》')).toBeNull();
+  await act(() => jest.advanceTimersByTimeAsync(100));
+  expect(open).not.toHaveBeenCalled();
+  await act(async () => fireEvent.press(button('同意')));
+  expect(open).toHaveBeenCalledTimes(1);
   jest.useRealTimers();
 });
 
@@ -95,4 +89,10 @@ test('changed agreements help nobody past a version that is no longer accepted',
   await act(() => checkAgreementUpdates());
   expect(screen.getByText('《服务协议》')).toBeTruthy();
   expect(screen.getByText('版本更新', { includeHiddenElements: true })).toBeTruthy();
+
+  // Whoever tries again is still held, whatever the server says then.
+  jest.mocked(upgradeVersion).mockRejectedValue(new Error('offline'));
+  const open = jest.fn();
+  await act(() => UpVersion(open));
+  expect(open).not.toHaveBeenCalled();
 });
