@@ -86,9 +86,9 @@ test('a rider logs in with a code, which takes solving the puzzle', async ({ pag
   await page.getByLabel('请输入验证码').fill('123456');
   gateway.next('/auth/auth/user/getUser', { dropped: true });
   await button(page, '登录').click();
-  await expect(page.getByText('可直接重试，无需再次验证')).toBeVisible();
-  expect(await stored(page, 'token')).toBeNull();
-  await button(page, '重试').click();
+  await says(page, '网络开小差了，请稍后再试');
+  expect(await stored(page, 'token')).toMatch(/^t-/);
+  await button(page, '登录').click();
   await isInApp(page);
 });
 

@@ -3,8 +3,7 @@ import { eventBus } from '@/app/eventBus';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { loadRiderChanges, riderChanges } from '@/app/pageMemory';
 import { store } from '@/app/store';
-import * as dialogs from '@/components/overlay/dialog';
-import { currentLayers } from '@/components/overlay/layers';
+import { currentLayers, dialogsOnView } from '@/components/overlay/layers';
 import { toastUtil } from '@/components/overlay/toast';
 import { clearCookies } from '@/platform/clearCookies';
 import { phone } from '@/platform/standIn/phone';
@@ -106,7 +105,7 @@ test('an account that is being cancelled gets its own page', async () => {
 });
 
 test.each(['readAgreementConfirm', 'getUser', 'getApplyCancellation'])(
-  'the rider stays on the login page, and logged out, when %s fails',
+  'the session stays, and the login page tells why, when %s fails',
   async (operation) => {
     const path = {
       readAgreementConfirm: '/universal/user/agreementread/readAgreementConfirm',
@@ -116,32 +115,16 @@ test.each(['readAgreementConfirm', 'getUser', 'getApplyCancellation'])(
     gateway.next(path, { code: '5000', message: '系统繁忙' });
     await store.save('custoToken', 'of the last rider');
     await store.save('driverUserInfo', { ifDriver: 1, driverName: '上一位' });
+    const tell = jest.spyOn(toastUtil, 'fail');
     await logInAsOwner();
-    for (const key of ['custoToken', 'driverUserInfo', 'token', 'userId', 'userInfo'] as const)
-      expect(await store.get(key)).toBeNull();
+    expect(await store.get('token')).toMatch(/^t-1001/);
+    expect(await store.get('custoToken')).toBeNull();
+    expect((await store.get('driverUserInfo'))?.driverName).toBeUndefined();
+    expect(tell).toHaveBeenCalledWith('系统繁忙');
+    expect(dialogsOnView(currentLayers())).toEqual([]);
     expect(reset).not.toHaveBeenCalled();
   },
 );
-
-test('a login that broke off on the way goes on without a second one', async () => {
-  gateway.next('/auth/auth/user/getUser', { dropped: true });
-  jest.spyOn(console, 'warn').mockReturnValue();
-  const ask = jest.spyOn(dialogs, 'showDialog');
-  await logInAsOwner();
-  expect(await store.get('token')).toBeNull();
-
-  await ask.mock.lastCall?.[0].buttons.at(-1)?.onPress?.();
-  expect(await store.get('userInfo')).toMatchObject({ loginName: '13800000001' });
-  expect(reset).toHaveBeenCalledWith({ name: 'MainTabPage' });
-  expect(paths().filter((path) => path === 'loginByPassword')).toHaveLength(1);
-});
-
-test('one whose session is over has to log in anew', async () => {
-  gateway.next('/auth/auth/user/getUser', { code: '1003', message: '登录已过期' });
-  const ask = jest.spyOn(dialogs, 'showDialog').mockClear();
-  await logInAsOwner();
-  expect(ask).not.toHaveBeenCalled();
-});
 
 // The last one: an app that is too old stays so.
 test('an outdated app goes no further than its update', async () => {

@@ -5,7 +5,6 @@ import type { UserAnswer } from '@/api/userRecord';
 import { myConfig } from '@/app/config';
 import { eventBus } from '@/app/eventBus';
 import { routerHelper } from '@/app/navigation/routerHelper';
-import { endSession } from '@/app/session';
 import { UpVersion } from '@/app/startup/UpVersion';
 import { store } from '@/app/store';
 import { toastUtil } from '@/components/overlay/toast';
@@ -13,20 +12,8 @@ import { device } from '@/platform/device';
 import { OS } from '@/platform/os';
 import { SystemVersionManager } from '@/platform/SystemVersionManager';
 
-/** A login is whole or none: with half a session the app would take the rider for logged in. */
-export async function orNoSession<T>(step: Promise<T>): Promise<T> {
-  try {
-    return await step;
-  } catch (failure) {
-    await endSession();
-    throw failure;
-  }
-}
-
 /** Takes the rider whose session is stored into the app, unless that is too old for the server. */
-export const openApp = (): Promise<void> => orNoSession(goIn());
-
-async function goIn(): Promise<void> {
+export async function openApp(): Promise<void> {
   const user = await dataOf(getUserInfo({ id: await store.get('userId') }));
   if (!user?.tblUsers) throw new Error('登录失败');
   await UpVersion(async () => {

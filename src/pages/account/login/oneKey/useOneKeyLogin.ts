@@ -24,7 +24,7 @@ export function useOneKeyLogin(): () => Promise<void> {
     const subscriptions = [
       onOneKeyLogin(
         'onTokenSuccess',
-        (result) => void receiveToken(result, (login) => enter(openApp(), login)),
+        (result) => void receiveToken(result, () => enter(openApp())),
       ),
       onOneKeyLogin('onTokenFailed', leaveCarrierPage),
     ];
