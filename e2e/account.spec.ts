@@ -33,10 +33,22 @@ const sdkLogouts = (page: Page) =>
   );
 
 test.describe('the tab 我的', () => {
-  test('signs the rider in once a day', async ({ page, preset }) => {
+  test('signs the rider in once a day', async ({ page, gateway, preset }) => {
     await preset(session);
+    gateway.always('/market/market/listsignstatus', { dropped: true });
+    gateway.next('/market/market/signAdd', { code: '5000', message: '活动太火爆' });
     await openMine(page);
     await expect(button(page, '138****0001，已登录  已实名')).toBeVisible();
+    await page.waitForTimeout(1000);
+    const asked = gateway.requests.length;
+    await button(page, '签到').click();
+    await says(page, '活动太火爆');
+    await page.waitForTimeout(1000);
+    expect(gateway.requests.slice(asked).map(({ path }) => path)).toEqual([
+      '/market/market/signAdd',
+    ]);
+
+    gateway.always('/market/market/listsignstatus', {});
     await button(page, '签到').click();
     await expect(dialog(page)).toContainText('5积分');
     await button(page, '好的').click();

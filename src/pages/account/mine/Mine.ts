@@ -7,8 +7,7 @@ export interface Mine {
   session: string | null;
   /** Nothing before the server has told. */
   points?: number;
-  /** Whether today's sign-in is still due. Nothing before the server has told. */
-  maySignIn?: boolean;
+  maySignIn: boolean;
   /** HTML. Nothing before the server has told. */
   rules?: string;
   /** A ride waits to be rated. */
@@ -26,6 +25,7 @@ export interface Mine {
 /** Of a phone on which nobody is logged in. */
 export const nobody: Mine = {
   session: null,
+  maySignIn: true,
   ratingDue: false,
   hasStaffCare: false,
   hasStaffMall: false,

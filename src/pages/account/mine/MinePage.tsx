@@ -23,7 +23,7 @@ import { VoiceModeExit } from './VoiceModeExit';
 export function MinePage() {
   const { top } = useSafeAreaInsets();
   const user = useUserInfo();
-  const { mine, checkSignIn } = useMine();
+  const { mine, refresh } = useMine();
   const [hasBanner, setHasBanner] = useState(true);
   return (
     <ScrollView
@@ -35,7 +35,7 @@ export function MinePage() {
       <AccountCard user={user} badge={mine.badge} />
       <MineEntryGrid title="常用功能" entries={accountEntries(mine)} />
       <InvitationRow {...mine.invitation} />
-      <PointsSection mine={mine} isLoggedIn={!!user?.loginName} onSignIn={checkSignIn} />
+      <PointsSection mine={mine} isLoggedIn={!!user?.loginName} onSignedIn={refresh} />
       <MineEntryGrid title="常用功能" entries={moreEntries(mine)} />
       <VoiceModeExit />
       {hasBanner && (

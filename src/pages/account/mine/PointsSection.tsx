@@ -1,7 +1,9 @@
 import { useCallback, useState } from 'react';
 
 import { askPointsRules } from '@/api/askPointsRules';
+import { successOf } from '@/api/endpoint';
 import type { Prize } from '@/api/missionRecords';
+import { getSignAdd } from '@/api/points';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { ModelAd } from '@/components/adverts/ModelAd';
 import { withProgress } from '@/components/overlay/progress';
@@ -12,17 +14,16 @@ import { AdvertisingSpaceID } from '@/utils/enums';
 
 import type { Mine } from './Mine';
 import { PointsCard } from './PointsCard';
-import { signInToday } from './signInToday';
 
 interface Props {
   mine: Mine;
   isLoggedIn: boolean;
-  /** After each try, also one without an answer. */
-  onSignIn: () => Promise<void>;
+  /** The points have changed. */
+  onSignedIn: () => Promise<void>;
 }
 
 /** The points card with what opens over it: the rules, the prizes of a sign-in, then an advert. */
-export function PointsSection({ mine, isLoggedIn, onSignIn }: Props) {
+export function PointsSection({ mine, isLoggedIn, onSignedIn }: Props) {
   const [shown, setShown] = useState<'rules' | 'prizes' | 'advert'>();
   const [prizes, setPrizes] = useState<Prize[]>([]);
   const close = () => setShown(undefined);
@@ -33,19 +34,18 @@ export function PointsSection({ mine, isLoggedIn, onSignIn }: Props) {
     isLoggedIn ? open() : routerHelper.navigate('LoginPage');
 
   const signIn = async () => {
-    const won = await withProgress('请稍后', signInToday(mine.maySignIn));
-    if (won) {
-      setPrizes(won);
-      setShown('prizes');
-    }
-    await onSignIn();
+    const answer = await withProgress('请稍后', successOf(getSignAdd({ missionId: '1' })));
+    if (!answer) return;
+    setPrizes(answer.data?.signRewards ?? []);
+    setShown('prizes');
+    await onSignedIn();
   };
 
   return (
     <>
       <PointsCard
         points={isLoggedIn ? mine.points : 0}
-        hasSignedIn={mine.maySignIn === false}
+        hasSignedIn={!mine.maySignIn}
         onPoints={openForRider(() => routerHelper.navigate('IntegralDetails'))}
         onRules={openForRider(() => setShown('rules'))}
         onSignIn={signIn}

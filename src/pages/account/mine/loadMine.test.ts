@@ -7,6 +7,21 @@ import { nobody } from './Mine';
 
 const BADGE = '/auth/badge/confirmed/noticeBadgeUser';
 
+it('counts no points where the answer names none, and keeps them after a failure', async () => {
+  const gateway = connectGateway();
+  let mine = nobody;
+  for (const [answer, points] of [
+    [{ dropped: true }, undefined],
+    [{ data: {} }, 0],
+    [{ data: { balance: 12 } }, 12],
+    [{ dropped: true }, 12],
+  ] as const) {
+    gateway.next('/market/market/getmypoints', answer);
+    await loadMine((news) => (mine = { ...mine, ...news })).catch(() => {});
+    expect(mine.points).toBe(points);
+  }
+});
+
 it('keeps the badge after a failure, and takes it away when the server does', async () => {
   jest.useFakeTimers();
   const gateway = connectGateway();

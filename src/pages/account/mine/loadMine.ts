@@ -38,20 +38,15 @@ async function loadBadge(take: Take): Promise<void> {
   if (answer) take({ badge: answer.data?.url?.[0] });
 }
 
-/** Whether the rider has not signed in today. */
-export async function askMaySignIn(): Promise<boolean> {
-  const signIns = await dataOf(getListsignstatus());
-  return maySignInAgain(signIns?.[0]?.signTime);
-}
-
 /** What changes while the rider uses the app. The first call that fails ends it. */
 export async function loadMine(take: Take): Promise<void> {
   void loadStaffEntries(take);
   void loadBadge(take);
-  take({ points: (await dataOf(getmypoints()))?.balance });
+  take({ points: (await dataOf(getmypoints()))?.balance ?? 0 });
   await loadRating(take);
   void loadInvitation(take);
-  take({ maySignIn: await askMaySignIn() });
+  const signIns = await dataOf(getListsignstatus());
+  take({ maySignIn: maySignInAgain(signIns?.[0]?.signTime) });
   const rules = await askPointsRules();
   if (rules !== undefined) take({ rules });
 }

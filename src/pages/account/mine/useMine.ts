@@ -31,11 +31,5 @@ export function useMine() {
   useEvent('isBindCodeListener', () => void follower.reload(loadInvitation));
   useEvent('backAndUpdate', () => void follower.reload(loadRating));
 
-  /** Whatever has been answered to a sign-in, only the server's list can tell whether it counts. */
-  const checkSignIn = () => {
-    setMine((old) => ({ ...old, maySignIn: undefined }));
-    return refresh();
-  };
-
-  return { mine, checkSignIn };
+  return { mine, refresh };
 }
