@@ -13,12 +13,15 @@ const badServers: Record<string, ScriptedAnswer> = {
   'answers null': { data: null },
   refuses: { code: '9001', message: '系统繁忙' },
   'is gone': { dropped: true },
+  'answers with a page': { text: '<html><body>请先登录 Wi-Fi</body></html>' },
 };
 
 /** What turns, and the bar of a web page; not the bars that show how far a rider has come. */
 const SPINNER = '[role=progressbar]:is(:has(circle), [aria-label=加载中])';
 
 const nothing = (page: Page) => page.getByText(/^(暂无记录|加载失败)$/).filter({ visible: true });
+
+const none = (page: Page) => page.getByText(/^暂无/).filter({ visible: true });
 
 const stackOf = (page: Page) => page.evaluate(() => window.router.stack());
 
@@ -90,6 +93,8 @@ for (const name of routeNames) {
       await test.step(`the server ${does}`, async () => {
         gateway.always(ANY_PATH, answer);
         await open(page, target);
+        // Somebody else's page says nothing of what the rider has.
+        if (answer.text) await expect(none(page)).toHaveCount(0);
         await leave(page);
       });
     }

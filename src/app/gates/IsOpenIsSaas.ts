@@ -1,5 +1,5 @@
 import { getPayChannel } from '@/api/card';
-import { answerOf } from '@/api/endpoint';
+import { successOf } from '@/api/endpoint';
 import { showDialog } from '@/components/overlay/dialog';
 import { withProgress } from '@/components/overlay/progress';
 
@@ -7,7 +7,7 @@ import { routerHelper } from '../navigation/routerHelper';
 
 /** Lets riders with an electronic bus card through; the others are offered one. */
 export async function IsOpenIsSaas(onOk: () => void | Promise<void>): Promise<void> {
-  const answer = await withProgress('查询公交卡状态', answerOf(getPayChannel()));
+  const answer = await withProgress('查询公交卡状态', successOf(getPayChannel()));
   // Without an answer nobody knows, and the rider has been told why.
   if (!answer) return;
   if (answer.data?.some(({ aliAuth }) => aliAuth === 1)) return onOk();

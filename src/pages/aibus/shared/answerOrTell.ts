@@ -12,6 +12,8 @@ export async function answerOrTell<Data>(
 ): Promise<{ isSuccess: boolean; data?: Data } | undefined> {
   try {
     const { code, data } = await call;
+    // Somebody else's page tells nothing of the line.
+    if (!code) throw new Error();
     if (!counts()) return undefined;
     return code === SUCCESS ? { isSuccess: true, data: data ?? undefined } : { isSuccess: false };
   } catch (failure) {

@@ -12,7 +12,7 @@ import { parseRecord } from '@/utils/parseRecord';
 /** One call gives them all. Nothing where it failed. */
 export async function loadCards(): Promise<HonourCard[] | undefined> {
   const answer = await answerOf(queryHonourCard());
-  if (!answer) return undefined;
+  if (!answer?.code) return undefined;
   return answer.code === SUCCESS ? rowsOf(Promise.resolve(answer)) : [];
 }
 

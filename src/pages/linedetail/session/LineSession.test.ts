@@ -337,6 +337,7 @@ describe('without a network', () => {
     [LINE, { code: '5001', message: '线路不存在' }, '线路不存在'],
     [LINE, { code: '5001' }, '加载失败'],
     [PATH, { dropped: true }, lost],
+    [PATH, { text: '<html>' }, '加载失败'],
   ])('%s with %j leaves a line that a refresh brings on', async (path, answer, failure) => {
     gateway.next(path, answer);
     await opened({ lineUuid: '12_0' });

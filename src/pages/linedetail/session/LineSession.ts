@@ -1,5 +1,6 @@
 import type { RefObject } from 'react';
 
+import { dataOf } from '@/api/dataOf';
 import { whyFailed } from '@/api/endpoint';
 import { getLinePointInfoByLineIdNew } from '@/api/lineData';
 import type { LineDetail, StationInfo } from '@/api/lineRecords';
@@ -130,8 +131,8 @@ export class LineSession extends LineOnView {
   /** Whether the load can go on. */
   private async loadPath(counts: Counts): Promise<boolean> {
     const asked = { lineUuid: this.lineUuid(), show: '0', compress: '0' } as const;
-    const change = await getLinePointInfoByLineIdNew(asked).then(
-      ({ data }) => ({ linePoint: data?.linePoint ?? [] }),
+    const change = await dataOf(getLinePointInfoByLineIdNew(asked)).then(
+      (path) => ({ linePoint: path?.linePoint ?? [] }),
       (reason: unknown) => ({ failure: whyFailed(reason) }),
     );
     if (!counts()) return false;
