@@ -13,7 +13,7 @@ import { MineCard } from './MineCard';
 interface Props {
   /** Nothing while it is unknown. */
   points?: number;
-  hasSignedIn: boolean;
+  maySignIn: boolean;
   onPoints: () => void;
   onRules: () => void;
   onSignIn: () => Promise<void>;
@@ -22,7 +22,7 @@ interface Props {
 const WALLET_TAB = 2;
 
 /** What the rider has earned, and the sign-in of the day. */
-export const PointsCard = ({ points, hasSignedIn, onPoints, onRules, onSignIn }: Props) => (
+export const PointsCard = ({ points, maySignIn, onPoints, onRules, onSignIn }: Props) => (
   <MineCard>
     <View style={styles.row}>
       <Icon
@@ -36,20 +36,20 @@ export const PointsCard = ({ points, hasSignedIn, onPoints, onRules, onSignIn }:
         <Text style={styles.points}>{points ?? '--'}</Text>
       </Button>
       <Button label="规则" onPress={onRules} style={styles.rules} textStyle={styles.caption} />
-      {hasSignedIn ? (
-        <Image
-          source={imgs.mine.readySingIn}
-          aria-label="已签到"
-          accessible
-          style={styles.signedIn}
-        />
-      ) : (
+      {maySignIn ? (
         <Icon
           source={imgs.integral.singin}
           label="签到"
           onPress={onSignIn}
           width={s(72)}
           height={s(28)}
+        />
+      ) : (
+        <Image
+          source={imgs.mine.readySingIn}
+          aria-label="已签到"
+          accessible
+          style={styles.signedIn}
         />
       )}
     </View>

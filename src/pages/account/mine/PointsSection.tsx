@@ -45,7 +45,7 @@ export function PointsSection({ mine, isLoggedIn, onSignedIn }: Props) {
     <>
       <PointsCard
         points={isLoggedIn ? mine.points : 0}
-        hasSignedIn={!mine.maySignIn}
+        maySignIn={mine.maySignIn}
         onPoints={openForRider(() => routerHelper.navigate('IntegralDetails'))}
         onRules={openForRider(() => setShown('rules'))}
         onSignIn={signIn}
