@@ -23,11 +23,11 @@ async function newerVersion(): Promise<string | null | undefined> {
 
 let isHeld = false;
 
-/** Goes on unless the server no longer accepts this version; then nothing goes on any more. */
-export async function UpVersion(goOn: () => void | Promise<void>): Promise<void> {
+/** Whether the app may go on. Once the server has refused this version, nothing does any more. */
+export async function UpVersion(): Promise<boolean> {
   const address = await newerVersion();
-  if (isHeld) return;
-  if (!address) return goOn();
+  if (isHeld) return false;
+  if (!address) return true;
   isHeld = true;
   splashScreen.hide();
   // No gate dialog: those give way to the next one, and this one stays for good.
@@ -43,4 +43,5 @@ export async function UpVersion(goOn: () => void | Promise<void>): Promise<void>
       },
     ],
   });
+  return false;
 }

@@ -1,4 +1,4 @@
-import { SUCCESS } from '@/api/envelope';
+import { answerOf, dataOr, listIn } from '@/api/endpoint';
 import { queryAgreementStatus, readAgreementConfirm } from '@/api/universal';
 import { Latest } from '@/utils/latest';
 
@@ -12,44 +12,30 @@ const INTRO =
 /** The agreements that changed since the rider agreed to them; none when nobody can tell. */
 async function updatedTypes(): Promise<number[]> {
   if (!(await isUserLogin())) return [];
-  try {
-    const { code, data } = await queryAgreementStatus({ agreementType: [1, 2, 3] });
-    if (code !== SUCCESS || !Array.isArray(data)) return [];
-    return data.filter(({ status }) => status === '0').map(({ type }) => Number(type));
-  } catch {
-    return [];
-  }
+  const agreements = listIn(await dataOr(queryAgreementStatus({ agreementType: [1, 2, 3] }), []));
+  return agreements.filter(({ status }) => status === '0').map(({ type }) => Number(type));
 }
 
 const checks = new Latest();
 /** Start-up waits for the rider's answer. Another question in its place would not take it on. */
-let asksAtStart = false;
+let startAsks = false;
 
-async function confirm(types: number[], goOn?: () => void): Promise<void> {
-  if (goOn) asksAtStart = false;
-  try {
-    await readAgreementConfirm({ agreementType: types });
-    checks.cancel();
-  } catch {
-    // Offline the check lets start-up go on, else it asks the rider again.
-    return goOn && checkAgreementUpdates(goOn);
-  }
-  goOn?.();
-}
-
-/** Start-up hands in `goOn`, for when nothing is left to agree to. Without it: a dialog at most. */
-export async function checkAgreementUpdates(goOn?: () => void): Promise<void> {
+/**
+ * Whether nothing is left to agree to, as far as anybody can tell. Start-up asks until that is so, a
+ * return to the app once at most.
+ */
+export async function checkAgreementUpdates(by: 'start' | 'return' = 'return'): Promise<boolean> {
   const isNewest = checks.begin();
-  if (goOn) asksAtStart = false;
   const types = await updatedTypes();
-  if (types.length === 0) return goOn?.();
-  if (goOn) asksAtStart = true;
+  if (by === 'start') startAsks = types.length > 0;
   // An old answer doesn't know that the rider has agreed since.
-  else if (asksAtStart || !isNewest()) return;
-  askToAgree({
-    intro: INTRO,
-    invitation: '您可以阅读更新后的',
-    types,
-    onAgree: () => confirm(types, goOn),
-  });
+  else if (startAsks || !isNewest()) return false;
+  if (types.length === 0) return true;
+
+  if (!(await askToAgree({ intro: INTRO, invitation: '您可以阅读更新后的', types }))) return false;
+  startAsks = false;
+  const isConfirmed = !!(await answerOf(readAgreementConfirm({ agreementType: types })));
+  if (isConfirmed) checks.cancel();
+  // Offline the check lets start-up go on, else it asks the rider again.
+  return isConfirmed || (by === 'start' && checkAgreementUpdates(by));
 }

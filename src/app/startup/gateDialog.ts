@@ -1,18 +1,20 @@
-import { showDialog, type Dialog, type DialogHandle } from '@/components/overlay/dialog';
+import { showDialog, type Dialog } from '@/components/overlay/dialog';
 import { splashScreen } from '@/platform/splashScreen';
 
-let shown: DialogHandle | undefined;
+let closeShown = (): void => {};
 
 /** The dialog that keeps the rider at the gates; there is one at most. */
 export const gateDialog = {
-  show(dialog: Dialog): void {
+  /** `onGiveWay` runs when it closes for the next one, or for an article. */
+  show(dialog: Dialog, onGiveWay: () => void): void {
     splashScreen.hide();
     gateDialog.close();
-    shown = showDialog(dialog);
+    const { close } = showDialog(dialog);
+    closeShown = () => {
+      close();
+      onGiveWay();
+    };
   },
 
-  close(): void {
-    shown?.close();
-    shown = undefined;
-  },
+  close: (): void => closeShown(),
 };

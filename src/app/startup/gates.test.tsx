@@ -124,6 +124,17 @@ describe.each([
   });
 });
 
+test('whoever opens the app anew after 暂不使用 passes all gates again', async () => {
+  jest.mocked(queryAgreementStatus).mockResolvedValueOnce(changed);
+  await openApp();
+  await press('暂不使用');
+  close();
+  expect(initServices).not.toHaveBeenCalled();
+  await openApp();
+  expect(upgradeVersion).toHaveBeenCalledTimes(2);
+  expect(initServices).toHaveBeenCalledTimes(1);
+});
+
 /** The next check of the agreements waits for what this returns. */
 function slowCheck() {
   let answer!: () => void;

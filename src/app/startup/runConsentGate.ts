@@ -14,20 +14,25 @@ const INTRO =
 const remember = (agree: '1' | '2') =>
   store.save('userOnceOpen', { time: dayjs().format('YYYY-MM-DDTHH:mm:ss'), agree });
 
-const askForConsent = () =>
-  askToAgree({
+async function hasConsent(): Promise<boolean> {
+  const given = await store.get('userOnceOpen');
+  if (String(given?.agree) === '1') return true;
+  const agrees = await askToAgree({
     intro: INTRO,
     invitation: '您可以阅读',
     types: [1, 2, 3],
     between: ['、', '和'],
-    onAgree: () => remember('1').then(runConsentGate),
     onRefuse: () => remember('2'),
   });
+  if (agrees) await remember('1');
+  return agrees;
+}
 
-/** The rider's consent, then the version, then changed agreements: only then do services start. */
+/** Services start only behind all three gates. */
 export async function runConsentGate(): Promise<void> {
   await initConfigValue();
-  const consent = await store.get('userOnceOpen');
-  if (String(consent?.agree) === '1') await UpVersion(() => checkAgreementUpdates(initServices));
-  else askForConsent();
+  if (!(await hasConsent())) return;
+  if (!(await UpVersion())) return;
+  if (!(await checkAgreementUpdates('start'))) return;
+  initServices();
 }

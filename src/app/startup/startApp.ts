@@ -3,24 +3,15 @@ import { eventBus } from '../eventBus';
 import { checkAgreementUpdates } from './checkAgreementUpdates';
 import { runConsentGate } from './runConsentGate';
 
-let atGate = false;
-
-/** Coming back to the start picture tells so more than once; the gate asks once. */
-async function passGates(): Promise<void> {
-  if (atGate) return;
-  atGate = true;
-  try {
-    await runConsentGate();
-  } finally {
-    atGate = false;
-  }
-}
-
 /** Runs when the app's root mounts. Returns what ends its listening. */
 export function startApp(): () => void {
-  void passGates();
+  let run: Promise<void> | undefined;
+  // Coming back to the start picture tells so more than once; the gate asks once.
+  const passGates = () => void (run ??= runConsentGate().finally(() => (run = undefined)));
+
+  passGates();
   const subscriptions = [
-    eventBus.addListener('goBackAgree', () => void passGates()),
+    eventBus.addListener('goBackAgree', passGates),
     eventBus.addListener('goBackAgreeTwo', () => void checkAgreementUpdates()),
   ];
   return () => subscriptions.forEach((subscription) => subscription.remove());

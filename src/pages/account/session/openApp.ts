@@ -16,13 +16,12 @@ import { SystemVersionManager } from '@/platform/SystemVersionManager';
 export async function openApp(): Promise<void> {
   const user = await dataOf(getUserInfo({ id: await store.get('userId') }));
   if (!user?.tblUsers) throw new Error('登录失败');
-  await UpVersion(async () => {
-    await announceRider(user);
-    if (!(await mayGoIn())) return;
-    toastUtil.success('登录成功');
-    await reportPhone();
-    routerHelper.reset({ name: 'MainTabPage' });
-  });
+  if (!(await UpVersion())) return;
+  await announceRider(user);
+  if (!(await mayGoIn())) return;
+  toastUtil.success('登录成功');
+  await reportPhone();
+  routerHelper.reset({ name: 'MainTabPage' });
 }
 
 async function announceRider({ tblUsers, zdIfDriverUserVo }: UserAnswer): Promise<void> {
