@@ -1,3 +1,5 @@
+import { msSince } from '@/utils/msSince';
+
 import type { Navigation } from './routerHelper';
 
 const IN_A_ROW_MS = 1000;
@@ -16,8 +18,7 @@ export function closeTopScreen(
       goBack();
       return true;
     }
-    const elapsed = Date.now() - warnedAt;
-    if (elapsed >= 0 && elapsed <= IN_A_ROW_MS) return false;
+    if (msSince(warnedAt) <= IN_A_ROW_MS) return false;
     warnedAt = Date.now();
     warn();
     return true;

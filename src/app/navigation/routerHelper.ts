@@ -5,6 +5,8 @@ import {
   type NavigationState,
 } from '@react-navigation/native';
 
+import { msSince } from '@/utils/msSince';
+
 import { eventBus } from '../eventBus';
 
 import type { Routes } from './routeTable';
@@ -44,14 +46,11 @@ const toRecord = (target: Target | BareName) =>
   typeof target === 'string' ? { name: target, params: undefined } : target;
 
 function isRepeat(): boolean {
-  const now = Date.now();
-  const elapsed = now - lastAccepted;
-  // A clock that was set back must not drop taps until it has caught up.
-  if (elapsed >= 0 && elapsed <= REPEAT_MS) {
+  if (msSince(lastAccepted) <= REPEAT_MS) {
     console.warn('间隔时间内重复点击了');
     return true;
   }
-  lastAccepted = now;
+  lastAccepted = Date.now();
   return false;
 }
 

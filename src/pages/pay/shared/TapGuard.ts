@@ -1,4 +1,5 @@
 import { toastUtil } from '@/components/overlay/toast';
+import { msSince } from '@/utils/msSince';
 
 const REPEAT_MS = 500;
 
@@ -9,9 +10,7 @@ export class TapGuard {
 
   /** Whether a tap counts now. The rider is told when it does not. */
   admits(): boolean {
-    const elapsed = Date.now() - this.armedAt;
-    // A clock that was set back must not drop taps until it has caught up.
-    const isTooSoon = this.running > 0 || (elapsed >= 0 && elapsed < REPEAT_MS);
+    const isTooSoon = this.running > 0 || msSince(this.armedAt) < REPEAT_MS;
     if (isTooSoon) toastUtil.message('您的操作频率太高');
     return !isTooSoon;
   }

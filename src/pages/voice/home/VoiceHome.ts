@@ -5,6 +5,7 @@ import { eventBus } from '@/app/eventBus';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { store } from '@/app/store';
 import { FAILED } from '@/components/loaded/LoadFailure';
+import { msSince } from '@/utils/msSince';
 import { Observed } from '@/utils/Observed';
 import { Poll } from '@/utils/poll';
 import type { Subscription } from '@/utils/subscription';
@@ -23,9 +24,7 @@ class Guard {
   constructor(private readonly ms: number) {}
 
   admits(): boolean {
-    const elapsed = Date.now() - this.armedAt;
-    // A clock that was set back must not hold taps until it has caught up.
-    if (elapsed >= 0 && elapsed < this.ms) return false;
+    if (msSince(this.armedAt) < this.ms) return false;
     this.armedAt = Date.now();
     return true;
   }
