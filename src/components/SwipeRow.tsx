@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 
 import { s } from '@/utils/scaleSize';
+import { useOneAtATime } from '@/utils/useOneAtATime';
 
 import { slide } from './animate';
 import { Button } from './Button';
@@ -36,7 +37,7 @@ const SLOP = 8;
  */
 export function SwipeRow({ label, onPress, action, children, trailing, style }: Props) {
   const { offset, isOpen, settle, gesture, wasSwiped } = useSwipe();
-  const isBusy = useRef(false);
+  const run = useOneAtATime();
   // Under a closed row the red would show at the edge of round corners.
   const opacity = offset.interpolate({
     inputRange: [-SLOP, 0],
@@ -44,16 +45,14 @@ export function SwipeRow({ label, onPress, action, children, trailing, style }: 
     extrapolate: 'clamp',
   });
 
-  const act = async () => {
-    if (isBusy.current) return;
-    isBusy.current = true;
-    try {
-      await action.onPress();
-    } finally {
-      isBusy.current = false;
-      settle(false);
-    }
-  };
+  const act = () =>
+    run(async () => {
+      try {
+        await action.onPress();
+      } finally {
+        settle(false);
+      }
+    });
   const press = () => {
     if (wasSwiped()) return;
     return isOpen ? settle(false) : onPress?.();

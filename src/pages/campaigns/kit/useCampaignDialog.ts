@@ -1,7 +1,8 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { useScreenFocus } from '@/app/useScreenFocus';
 import { useScreenLife } from '@/app/useScreenLife';
+import { useOneAtATime } from '@/utils/useOneAtATime';
 
 /** Closing what tells of a change reloads the page. */
 const RESULTS = ['litUp', 'reward', 'code'];
@@ -22,7 +23,7 @@ export function useCampaignDialog<Dialog extends { kind: string }>(
 ): CampaignDialogs<Dialog> {
   const [dialog, setDialog] = useState<Dialog>();
   const isOnTop = useScreenFocus();
-  const isBusy = useRef(false);
+  const runAlone = useOneAtATime();
   const screen = useScreenLife();
 
   return {
@@ -34,15 +35,10 @@ export function useCampaignDialog<Dialog extends { kind: string }>(
       if (dialog && reloading.includes(dialog.kind)) reload();
     },
 
-    async run(action) {
-      if (isBusy.current) return;
-      isBusy.current = true;
-      try {
+    run: (action) =>
+      runAlone(async () => {
         const next = await action();
         if (next && screen.isOpen()) setDialog(next);
-      } finally {
-        isBusy.current = false;
-      }
-    },
+      }),
   };
 }
