@@ -56,7 +56,7 @@ export function PagedList<Row>({ pages, keyOf, renderRow, ...looks }: Props<Row>
   const { bottom } = useSafeAreaInsets();
   // Under a header the picture would push the button out of view.
   const failure =
-    pages.state === 'failed' ? <LoadFailure small={!!header} onReload={pages.loadMore} /> : null;
+    pages.state === 'failed' ? <LoadFailure small={!!header} onReload={pages.reload} /> : null;
   const instead = pages.rows.length > 0 ? null : pages.isComplete ? empty : failure;
   const list = useRef<FlatList<Row>>(null);
   const watchEnd = useEndWatch(pages);

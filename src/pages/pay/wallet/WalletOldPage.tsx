@@ -34,10 +34,9 @@ function useWallet() {
   const reload = async () => {
     await Promise.all([reloadBalance(), entries.reload()]);
   };
-  const loadMore = entries.rows.length > 0 ? entries.loadMore : reload;
   return {
     balance: now.state === 'there' ? now.value : undefined,
-    pages: { ...entries, reload, loadMore },
+    pages: { ...entries, reload },
   };
 }
 

@@ -46,7 +46,6 @@ export function IntegralDetails() {
   const log = usePages(loadLog, { pageSize: PAGE_SIZE });
   // The log tells why the points are what they are: both are asked for together.
   const reload = async () => void (await Promise.all([reloadPoints(), log.reload()]));
-  const loadMore = log.rows.length > 0 ? log.loadMore : reload;
 
   const rulesButton = (
     <Icon
@@ -74,7 +73,7 @@ export function IntegralDetails() {
       </View>
       <View style={styles.panel}>
         <PagedList
-          pages={{ ...log, reload, loadMore }}
+          pages={{ ...log, reload }}
           keyOf={(_, at) => String(at)}
           renderRow={renderEntry}
         />
