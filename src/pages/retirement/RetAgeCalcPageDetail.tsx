@@ -1,8 +1,7 @@
-import { useContext, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { imgs } from '@/assets/imgs';
-import { FontIncrement } from '@/components/FontIncrement';
 import { Tabs } from '@/components/Tabs';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
@@ -16,45 +15,39 @@ import { personTypes } from './personTypes';
 /** Among what scrolls. The headings stay at the top. */
 const HEADINGS_AT = 1;
 
-/** Of the rider's font setting. With more, a month in a quarter of the screen would break in two. */
-const MOST_INCREMENT = 2;
-
 const headings = ['出生年月', '改革后法定\n退休年龄', '改革后法定\n时间', '延迟月数'];
 
 export function RetAgeCalcPageDetail() {
   const [selected, setSelected] = useState(0);
   const type = personTypes[selected]!;
-  const increment = Math.min(useContext(FontIncrement), MOST_INCREMENT);
   return (
     <View style={styles.page}>
       <ArtHeader title="延迟法定退休年龄对照表" lettering={imgs.retAgeCalc.title2} />
-      <FontIncrement value={increment}>
-        <Tabs
-          titles={personTypes.map(({ tabLabel }) => tabLabel.replace(' ', '\n'))}
-          selected={selected}
-          onSelect={setSelected}
-          tint={colors.primary}
-          titleStyle={styles.tab}
-          style={styles.tabs}
-        />
-        <ScrollView
-          key={type.code}
-          contentContainerStyle={styles.content}
-          stickyHeaderIndices={[HEADINGS_AT]}
-        >
-          <Text style={styles.caption}>{`延迟法定退休年龄每 ${type.step}个月延迟1个月`}</Text>
-          <Unspoken style={styles.headings}>
-            {headings.map((heading) => (
-              <Text key={heading} style={[styles.cell, styles.heading]}>
-                {heading}
-              </Text>
-            ))}
-          </Unspoken>
-          {delayGroups(type).map((group, index) => (
-            <Block key={group.age} group={group} ground={index % 2 ? '#F8F4F4' : '#FAE8E9'} />
+      <Tabs
+        titles={personTypes.map(({ tabLabel }) => tabLabel.replace(' ', '\n'))}
+        selected={selected}
+        onSelect={setSelected}
+        tint={colors.primary}
+        titleStyle={styles.tab}
+        style={styles.tabs}
+      />
+      <ScrollView
+        key={type.code}
+        contentContainerStyle={styles.content}
+        stickyHeaderIndices={[HEADINGS_AT]}
+      >
+        <Text style={styles.caption}>{`延迟法定退休年龄每 ${type.step}个月延迟1个月`}</Text>
+        <Unspoken style={styles.headings}>
+          {headings.map((heading) => (
+            <Text key={heading} style={[styles.cell, styles.heading]}>
+              {heading}
+            </Text>
           ))}
-        </ScrollView>
-      </FontIncrement>
+        </Unspoken>
+        {delayGroups(type).map((group, index) => (
+          <Block key={group.age} group={group} ground={index % 2 ? '#F8F4F4' : '#FAE8E9'} />
+        ))}
+      </ScrollView>
     </View>
   );
 }
