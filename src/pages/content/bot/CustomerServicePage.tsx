@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import type { QuestionAiRecord } from '@/api/universal';
 import { imgs } from '@/assets/imgs';
 import { Announcement } from '@/components/Announcement';
 import { Button } from '@/components/Button';
@@ -10,31 +9,25 @@ import { HotlineModal } from '@/components/HotlineModal';
 import { MyHeader } from '@/components/MyHeader';
 import { Text } from '@/components/Text';
 import { colors } from '@/components/theme';
-import { useObserved } from '@/utils/Observed';
 import { s } from '@/utils/scaleSize';
-import { useCloseable } from '@/utils/useCloseable';
 
 import { looks } from '../looks';
 import { useScrollToEnd } from '../useScrollToEnd';
 
-import { BotTalk } from './BotTalk';
-import { TalkRow } from './TalkRow';
 import { Guesses } from './Guesses';
+import { TalkRow } from './TalkRow';
+import { useBotTalk } from './useBotTalk';
 
 /** The bot that answers tapped questions, and the hotlines. */
 export function CustomerServicePage() {
-  const talk = useCloseable(() => new BotTalk());
-  const { guesses, entries, spoken } = useObserved(talk);
+  const { entries, spoken, ask } = useBotTalk();
   const [showsHotlines, setShowsHotlines] = useState(false);
   const [area, scrollToEnd] = useScrollToEnd();
   const { bottom } = useSafeAreaInsets();
 
-  useEffect(() => void talk.loadGuesses(), [talk]);
   useEffect(() => {
     if (entries.length > 1) scrollToEnd();
   }, [entries, scrollToEnd]);
-
-  const ask = (question: QuestionAiRecord) => talk.ask(question);
 
   return (
     <View style={looks.greyPage}>
@@ -50,11 +43,7 @@ export function CustomerServicePage() {
         ref={area}
         contentContainerStyle={[styles.talk, { paddingBottom: bottom + s(24) }]}
       >
-        <Guesses
-          questions={{ now: guesses, reload: talk.loadGuesses }}
-          onAsk={ask}
-          onNext={() => talk.nextGuesses()}
-        />
+        <Guesses onAsk={ask} />
         {entries.map((entry, index) => (
           <TalkRow key={index} entry={entry} onAsk={ask} />
         ))}

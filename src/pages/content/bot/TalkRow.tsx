@@ -11,7 +11,7 @@ import { s } from '@/utils/scaleSize';
 import { looks } from '../looks';
 import { LINK_COLOUR, RichBlocks } from '../rich/RichBlocks';
 
-import type { BotEntry } from './BotTalk';
+import type { BotEntry } from './useBotTalk';
 
 interface Props {
   entry: BotEntry;
