@@ -5,6 +5,7 @@ import type { CharterOrder } from '@/api/charterRecords';
 import { listIn } from '@/api/endpoint';
 import type { Numeric } from '@/api/numeric';
 import type { ScreenProps } from '@/app/navigation/routeTable';
+import { useScreenLife } from '@/app/useScreenLife';
 import { EmptyPage } from '@/components/EmptyPage';
 import { Facts } from '@/components/Facts';
 import { ListPage } from '@/components/ListPage';
@@ -21,15 +22,15 @@ import { needed, tellFailure } from '../server/answers';
 import { getDZOrderRefundApi, getOrderDetailApi } from '../server/operations';
 import { riderId } from '../server/riderId';
 
-import { feeBill, orderBill } from './charterBills';
+import { feeBill, orderBill, type CharterBill } from './charterBills';
 import { FeeCard } from './FeeCard';
 import { orderDialogs } from './orderDialogs';
 import { detailFacts } from './orderFacts';
 import { actionTitles, stateOf } from './orderStates';
 import { OrderTrip } from './OrderTrip';
+import { leaveForHome, payBill } from './payBill';
 import { StateBanner } from './StateBanner';
 import { useOrderChange } from './useOrderChange';
-import { leaveForHome, usePayment } from './usePayment';
 import { useStoredOffer } from './useStoredOffer';
 
 const askOrder = async (order_id: Numeric): Promise<CharterOrder> =>
@@ -45,18 +46,19 @@ function OrderPage({ oid }: { oid: Numeric }) {
   const offer = useStoredOffer();
   const ask = useCallback(() => askOrder(oid), [oid]);
   const load = useLoad(ask, tellFailure);
-  const { screen, pay } = usePayment(load);
+  const screen = useScreenLife();
   const change = useOrderChange(load.reload);
 
   const order = load.now.state === 'there' ? load.now.value : undefined;
   const state = order && stateOf(order);
-  const askToPay = (makeBill: Parameters<typeof pay>[0]) =>
-    void screen.ask(orderDialogs.pay(() => pay(makeBill), leaveForHome));
+  const till = { screen, askOrder: load.reload };
+  const askToPay = (bill: CharterBill) =>
+    void screen.ask(orderDialogs.pay(() => payBill(till, bill), leaveForHome));
 
   const actionOf = (shown: CharterOrder) => {
     const refund = () => change(getDZOrderRefundApi, shown);
     const actions = {
-      pay: () => askToPay((till) => orderBill(till, shown)),
+      pay: () => askToPay(orderBill(till, shown)),
       refund: () => void screen.ask(orderDialogs.refundOnDetail(refund)),
     };
     const main = state?.actions?.[0];
@@ -74,11 +76,7 @@ function OrderPage({ oid }: { oid: Numeric }) {
         {(shown) => (
           <>
             {listIn(shown.order_details).map((fee) => (
-              <FeeCard
-                key={fee.id}
-                fee={fee}
-                onPay={() => askToPay((till) => feeBill(till, fee))}
-              />
+              <FeeCard key={fee.id} fee={fee} onPay={() => askToPay(feeBill(till, fee))} />
             ))}
             {state?.step && <ProgressStrip step={state.step} />}
             <OrderTrip order={shown} />

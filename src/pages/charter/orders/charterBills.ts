@@ -7,25 +7,31 @@ import { toastUtil } from '@/components/overlay/toast';
 
 import { getDZAliPay, getDZAliPayFJ } from '../server/operations';
 
-import { isUnpaid } from './orderStates';
+import { isCancelled, isUnpaid } from './orderStates';
 
 /** What the payments of an order need of its screen. */
 export interface Till {
   screen: ScreenLife;
-  /** The order as the server has it now. */
-  askOrder: () => Promise<CharterOrder>;
+  /** The order as the server has it now. Tells why there is no answer. */
+  askOrder: () => Promise<CharterOrder | undefined>;
+}
+
+export interface CharterBill extends Bill {
+  /** Whether the order was cancelled when the server was last asked. */
+  hasRunOut: () => boolean;
 }
 
 /** Neither nothing, nor a refusal's record, nor an error page. */
 const isPaymentText = (text: string) => /^\s*[^\s{[<]/.test(text);
 
 function charterBill(
-  screen: ScreenLife,
+  { screen, askOrder }: Till,
   name: string,
   number: Numeric,
   askPaymentText: typeof getDZAliPay,
-  askState: () => Promise<Numeric | null | undefined>,
-): Bill {
+  stateIn: (order: CharterOrder) => Numeric | null | undefined,
+): CharterBill {
+  let newest: CharterOrder | undefined;
   return {
     name: `charter ${name} ${number}`,
     async place() {
@@ -34,7 +40,9 @@ function charterBill(
       return void toastUtil.message('获取支付信息失败');
     },
     async ask(): Promise<Verdict> {
-      const state = await askState();
+      newest = await askOrder();
+      if (!newest) throw new Error('No answer');
+      const state = stateIn(newest);
       if (state == null || state === '') return 'open';
       return isUnpaid(state) ? 'unpaid' : 'paid';
     },
@@ -43,15 +51,19 @@ function charterBill(
       if (outcome === 'done') return 'paid';
       return outcome === 'refused' ? 'unpaid' : 'open';
     },
+    hasRunOut: () => !!newest && isCancelled(newest),
   };
 }
 
-export const orderBill = ({ screen, askOrder }: Till, { order_id }: CharterOrder): Bill =>
-  charterBill(screen, 'order', order_id, getDZAliPay, async () => (await askOrder()).orderstatus);
+export const orderBill = (till: Till, { order_id }: CharterOrder) =>
+  charterBill(till, 'order', order_id, getDZAliPay, ({ orderstatus }) => orderstatus);
 
 /** One of an order's extra fees. Only the order tells its state. */
-export const feeBill = ({ screen, askOrder }: Till, { id }: CharterOrderFee): Bill =>
-  charterBill(screen, 'fee', id, getDZAliPayFJ, async () => {
-    const fees = listIn((await askOrder()).order_details);
-    return fees.find((fee) => sameCode(fee.id, id))?.pay_status;
-  });
+export const feeBill = (till: Till, { id }: CharterOrderFee) =>
+  charterBill(
+    till,
+    'fee',
+    id,
+    getDZAliPayFJ,
+    ({ order_details }) => listIn(order_details).find((fee) => sameCode(fee.id, id))?.pay_status,
+  );
