@@ -95,7 +95,7 @@ test('a fare is not collected twice, though the app was ended before the answer'
   // However long the app takes to start here, the payment is a moment old.
   await page.evaluate(() => {
     const payments = JSON.parse(localStorage.getItem('openPayments') ?? '') as OpenPayment[];
-    const later = payments.map((one) => ({ ...one, wentOut: one.wentOut + 60_000 }));
+    const later = payments.map((one) => ({ ...one, since: one.since + 60_000 }));
     localStorage.setItem('openPayments', JSON.stringify(later));
   });
   await openRecords(page);

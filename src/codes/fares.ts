@@ -18,24 +18,17 @@ const HELD_MS = { paid: HEARD_MS, accepted: 10_000, lost: 10_000, unclear: BOOKI
 export const cityDebt = (code: Numeric) => `city ${code}`;
 
 /** An answer that never came, since the app has ended, would have come by the time-out. */
-const answeredBy = ({ wentOut, calledPaid }: OpenPayment): number =>
-  calledPaid ?? wentOut + myConfig.request.timeout;
+const answeredBy = ({ state, since }: OpenPayment): number =>
+  state === 'out' ? since + myConfig.request.timeout : since;
 
 const bookedBy = (payment: OpenPayment): number => answeredBy(payment) + BOOKING_MS;
 
 const heldUntil = (payment: OpenPayment): number =>
   answeredBy(payment) + (payment.heldMs ?? BOOKING_MS);
 
-/** The clock has been set back since: it no longer tells how much of the wait is over. */
-const isAhead = ({ wentOut, calledPaid = wentOut }: OpenPayment) => calledPaid > Date.now();
-
 /** When the last payment of a debt is `over`; 0 where nobody has tried. */
-async function lastEnd(debt: string, over: (payment: OpenPayment) => number): Promise<number> {
-  const payments = (await openPayments.of(debt)).map((payment) =>
-    isAhead(payment) ? openPayments.callPaid(payment) : payment,
-  );
-  return Math.max(0, ...(await Promise.all(payments)).map(over));
-}
+const lastEnd = async (debt: string, over: (payment: OpenPayment) => number): Promise<number> =>
+  Math.max(0, ...(await openPayments.of(debt)).map(over));
 
 /** When a debt that has been paid should read as paid; 0 where nobody has tried. */
 export const dueBooked = (debt: string): Promise<number> => lastEnd(debt, bookedBy);

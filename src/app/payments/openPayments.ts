@@ -10,14 +10,16 @@ export interface OpenPayment {
   number: Numeric;
   /** Milliseconds since the epoch, as below. */
   wentOut: number;
-  /** When the pay app said that it is paid, or may be. */
-  calledPaid?: number;
-  /** For so long after `calledPaid` a fare may be listed as unpaid. */
+  /**
+   * `refused`: the pay app has said no. The server may still call it paid.
+   * `calledPaid`: the pay app has said that it is paid, or may be.
+   * `givenUp`: the server called it unpaid, and the rider went on to pay anew. It may still hear of it.
+   */
+  state: 'out' | 'refused' | 'calledPaid' | 'givenUp';
+  /** When it went out or, later, was called paid. */
+  since: number;
+  /** For so long after `since` a fare may be listed as unpaid. */
   heldMs?: number;
-  /** The server called it unpaid, and the rider went on to pay anew. It may still hear of it. */
-  isGivenUp?: true;
-  /** The pay app has said no. The server may still call it paid. */
-  isRefused?: true;
 }
 
 /** For so long a server may hear late of a payment: its "unpaid" doesn't outweigh who has called it paid. */
@@ -27,29 +29,32 @@ const DAY_MS = 24 * 60 * 60_000;
 
 const isFresh = ({ wentOut }: OpenPayment) => Math.abs(Date.now() - wentOut) < DAY_MS;
 
-const isSame = (one: OpenPayment, other: OpenPayment) =>
-  one.bill === other.bill && sameCode(one.number, other.number) && one.wentOut === other.wentOut;
+/** The clock has been set back since. */
+const isAhead = ({ since }: OpenPayment) => since > Date.now();
 
-const isUnchanged = (one: OpenPayment, other: OpenPayment) =>
-  isSame(one, other) && one.calledPaid === other.calledPaid && one.isGivenUp === other.isGivenUp;
+const isSame = (payment: OpenPayment) => (open: OpenPayment) =>
+  open.bill === payment.bill &&
+  sameCode(open.number, payment.number) &&
+  open.wentOut === payment.wentOut;
+
+/** Whoever waits for the server's word does so after the pay app's no, too. */
+const isUnchanged = (payment: OpenPayment) => (open: OpenPayment) =>
+  isSame(payment)(open) && (open.state === payment.state || open.state === 'refused');
 
 let lastChange: Promise<unknown> = Promise.resolve();
 
-/**
- * Each change reads what the one before has written. Says whether what goes was still there: only
- * then does anything come `instead` of it.
- */
+/** Each change reads what the one before has written. Says whether any was `meant`: those go, or `turn`. */
 function change(
-  goes: (payment: OpenPayment) => boolean,
-  { come, instead }: { come?: OpenPayment; instead?: OpenPayment } = {},
+  meant: (open: OpenPayment) => boolean,
+  { turn, come = [] }: { turn?: Partial<OpenPayment>; come?: OpenPayment[] } = {},
 ): Promise<boolean> {
   const changing = lastChange.then(async () => {
     const before = (await store.get('openPayments')) ?? [];
-    const others = before.filter((payment) => !goes(payment));
-    const wasThere = others.length < before.length;
-    const added = come ?? (wasThere ? instead : undefined);
-    await store.save('openPayments', [...others.filter(isFresh), ...(added ? [added] : [])]);
-    return wasThere;
+    const after = before
+      .filter((open) => (meant(open) ? turn : isFresh(open)))
+      .map((open) => (meant(open) ? { ...open, ...turn } : open));
+    await store.save('openPayments', [...after, ...come]);
+    return before.some(meant);
   });
   lastChange = changing.catch(() => {});
   return changing;
@@ -60,38 +65,42 @@ export const openPayments = {
   async of(bill: string): Promise<OpenPayment[]> {
     await lastChange;
     const rider = await store.get('userId');
-    return ((await store.get('openPayments')) ?? []).filter(
+    const payments = ((await store.get('openPayments')) ?? []).filter(
       (payment) => payment.bill === bill && sameCode(payment.rider, rider) && isFresh(payment),
     );
+    if (!payments.some(isAhead)) return payments;
+    // Nobody knows how much of the wait is over: it begins anew.
+    await change(isAhead, { turn: { since: Date.now() } });
+    return openPayments.of(bill);
   },
 
-  /** Not once it has been forgotten, or the pay app has spoken of it since. */
+  /** Not once it has been forgotten, called paid or given up since. */
   async has(payment: OpenPayment): Promise<boolean> {
-    return (await openPayments.of(payment.bill)).some((open) => isUnchanged(open, payment));
+    return (await openPayments.of(payment.bill)).some(isUnchanged(payment));
   },
 
   async begin(bill: string, number: Numeric): Promise<OpenPayment> {
-    const payment = { bill, number, rider: await store.get('userId'), wentOut: Date.now() };
+    const rider = await store.get('userId');
+    const now = Date.now();
+    const payment: OpenPayment = { bill, number, rider, wentOut: now, state: 'out', since: now };
     // Asking by this number will tell of the given-up one, too.
     const isCovered = (open: OpenPayment) =>
-      !!open.isGivenUp && open.bill === bill && sameCode(open.number, number);
-    await change(isCovered, { come: payment });
+      open.state === 'givenUp' && open.bill === bill && sameCode(open.number, number);
+    await change(isCovered, { come: [payment] });
     return payment;
   },
 
   async callPaid(payment: OpenPayment): Promise<OpenPayment> {
-    const called = { ...payment, calledPaid: Date.now() };
-    await change((open) => isSame(open, payment), { come: called });
+    const called: OpenPayment = { ...payment, state: 'calledPaid', since: Date.now() };
+    await change(isSame(payment), { come: [called] });
     return called;
   },
 
-  refuse: (payment: OpenPayment): Promise<boolean> =>
-    change((open) => isUnchanged(open, payment), { instead: { ...payment, isRefused: true } }),
+  refuse: (payment: OpenPayment) => change(isUnchanged(payment), { turn: { state: 'refused' } }),
 
   /** Says whether it was there, as `has` would. */
-  forget: (payment: OpenPayment): Promise<boolean> => change((open) => isUnchanged(open, payment)),
+  forget: (payment: OpenPayment) => change(isUnchanged(payment)),
 
   /** As `forget`, but it is asked about for as long as the others are. */
-  giveUp: (payment: OpenPayment): Promise<boolean> =>
-    change((open) => isUnchanged(open, payment), { instead: { ...payment, isGivenUp: true } }),
+  giveUp: (payment: OpenPayment) => change(isUnchanged(payment), { turn: { state: 'givenUp' } }),
 };

@@ -50,9 +50,6 @@ const lastTries = new Map<string, Attempt>();
 /** Payments of which the rider has read that they are paid. The pay app's answer may follow. */
 const told = new Set<string>();
 
-/** The clock has been set back since: the server's time to hear of it begins anew. */
-const isAhead = ({ calledPaid = 0 }: OpenPayment) => calledPaid > Date.now();
-
 const isPlainNo = ({ outcome, mayBeEarlier }: PayAppResult) =>
   outcome === 'refused' && !mayBeEarlier;
 
@@ -98,27 +95,25 @@ class Attempt {
 
   /** Whether no earlier try has paid the bill, or still may. */
   private async isClear(): Promise<boolean> {
-    for (const known of await openPayments.of(this.bill.name)) {
-      const payment = isAhead(known) ? await openPayments.callPaid(known) : known;
+    for (const payment of await openPayments.of(this.bill.name)) {
       const verdict = await this.ask(payment);
       // The rider has gone on to pay anew: only a server that has heard of it still counts.
-      if (payment.isGivenUp && (!verdict || verdict === 'unpaid')) continue;
+      if (payment.state === 'givenUp' && (!verdict || verdict === 'unpaid')) continue;
       if (verdict !== 'unpaid') {
         await this.tell(payment, verdict, verdict === 'paid');
         return false;
       }
-      if (!payment.isRefused && !(await this.mayPayAnew(payment))) return false;
+      if (payment.state !== 'refused' && !(await this.mayPayAnew(payment))) return false;
       // One that the pay app has spoken of meanwhile ends this try.
       if (!(await openPayments.giveUp(payment))) return false;
     }
     return true;
   }
 
-  private async ask(payment: OpenPayment): Promise<Verdict | undefined> {
-    const { number, calledPaid, isGivenUp } = payment;
+  private async ask({ number, state, since }: OpenPayment): Promise<Verdict | undefined> {
     const verdict = await this.screen.answer(answerOf(this.bill.ask(number)));
-    if (calledPaid === undefined || isGivenUp) return verdict;
-    const isEarly = Date.now() - calledPaid < HEARD_MS;
+    if (state !== 'calledPaid') return verdict;
+    const isEarly = Date.now() - since < HEARD_MS;
     return !verdict || (verdict === 'unpaid' && isEarly) ? 'open' : verdict;
   }
 
