@@ -1,11 +1,10 @@
-import { Pages, type PagesView } from './Pages';
+import { Pages } from './Pages';
 
 const SIZE = 2;
 
 /** Pages whose answers come when the test gives them, in its own order. */
 function openPages() {
   const asked: { page: number; answer: (rows?: string[]) => Promise<void> }[] = [];
-  const views: PagesView<string>[] = [];
   const load = (page: number) =>
     new Promise<string[] | undefined>((resolve) => {
       asked.push({
@@ -17,8 +16,8 @@ function openPages() {
         },
       });
     });
-  const pages = new Pages<string>(load, SIZE, (view) => views.push(view));
-  return { pages, asked, view: () => views.at(-1) };
+  const pages = new Pages(load, SIZE);
+  return { pages, asked, view: pages.current };
 }
 
 test('page after page, until one is not full', async () => {

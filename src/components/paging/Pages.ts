@@ -1,4 +1,5 @@
 import { Latest } from '@/utils/latest';
+import { Observed } from '@/utils/Observed';
 
 export interface PagesView<Row> {
   rows: readonly Row[];
@@ -10,11 +11,10 @@ export interface PagesView<Row> {
 /** Gives the rows of a page, counted from 1; nothing where it could not be had. */
 export type LoadPage<Row> = (page: number) => Promise<readonly Row[] | undefined>;
 
-export const noPages: PagesView<never> = { rows: [], isComplete: false, state: 'loading' };
+const noPages: PagesView<never> = { rows: [], isComplete: false, state: 'loading' };
 
 /** The rows of a list that comes page by page. */
-export class Pages<Row> {
-  private view: PagesView<Row> = noPages;
+export class Pages<Row> extends Observed<PagesView<Row>> {
   private loaded = 0;
   private readonly loads = new Latest();
 
@@ -22,8 +22,9 @@ export class Pages<Row> {
   constructor(
     private loadPage: LoadPage<Row>,
     private readonly pageSize: number,
-    private readonly onChange: (view: PagesView<Row>) => void,
-  ) {}
+  ) {
+    super(noPages);
+  }
 
   /** The pages after this come from another load. */
   setLoadPage(loadPage: LoadPage<Row>): void {
@@ -36,13 +37,13 @@ export class Pages<Row> {
   /** Begins with no rows: those on view answer another question. */
   restart(): Promise<void> {
     this.loaded = 0;
-    this.change(noPages);
+    this.set(noPages);
     return this.reload();
   }
 
   /** Asks for the next page. One that failed is asked for again. */
   loadMore = async (): Promise<void> => {
-    const { isComplete, state } = this.view;
+    const { isComplete, state } = this.current();
     if (!isComplete && state !== 'loading') await this.load(this.loaded + 1);
   };
 
@@ -53,21 +54,16 @@ export class Pages<Row> {
 
   private async load(page: number): Promise<void> {
     const counts = this.loads.begin();
-    this.change({ state: 'loading' });
+    this.set({ state: 'loading' });
     const rows = await this.loadPage(page);
     if (!counts()) return;
     // Without its reload the list is what it was.
-    if (!rows) return this.change({ state: page > this.loaded ? 'failed' : 'idle' });
+    if (!rows) return this.set({ state: page > this.loaded ? 'failed' : 'idle' });
     this.loaded = page;
-    this.change({
-      rows: page === 1 ? rows : [...this.view.rows, ...rows],
+    this.set({
+      rows: page === 1 ? rows : [...this.current().rows, ...rows],
       isComplete: rows.length < this.pageSize,
       state: 'idle',
     });
-  }
-
-  private change(change: Partial<PagesView<Row>>): void {
-    this.view = { ...this.view, ...change };
-    this.onChange(this.view);
   }
 }

@@ -1,8 +1,9 @@
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect } from 'react';
 
+import { useObserved } from '@/utils/Observed';
 import { useCloseable } from '@/utils/useCloseable';
 
-import { noPages, Pages, type LoadPage, type PagesView } from './Pages';
+import { Pages, type LoadPage, type PagesView } from './Pages';
 
 /** What the rows answer: a tab, a category, a search text. */
 type Question = string | number;
@@ -24,8 +25,8 @@ export function usePages<Row>(
   load: LoadPage<Row>,
   { pageSize = 10, question }: Options = {},
 ): PagesHandle<Row> {
-  const [view, setView] = useState<PagesView<Row>>(noPages);
-  const pages = useCloseable(() => new Pages<Row>(load, pageSize, setView));
+  const pages = useCloseable(() => new Pages(load, pageSize));
+  const view = useObserved(pages);
 
   // Before the picture is shown: the old rows never stand under the new question.
   useLayoutEffect(() => pages.setLoadPage(load));

@@ -25,7 +25,7 @@ import { HomeHeader } from './HomeHeader';
 import { FAVOURITES, HomeTabs, NEARBY, TRIP } from './HomeTabs';
 import { PositionModal } from './location/PositionModal';
 import { NearbyStations } from './nearby/NearbyStations';
-import { useNearby, useNearbyStations } from './nearby/useNearby';
+import { useIsFirstLoaded, useNearbyStations } from './nearby/useNearby';
 import { NoticeStrip } from './notice/NoticeStrip';
 import { TripPlanning } from './TripPlanning';
 import { useHomeInfo } from './useHomeInfo';
@@ -38,7 +38,7 @@ export function HomePage() {
   const info = useHomeInfo();
   const favourites = useFavourites();
   const nearby = useNearbyStations();
-  const isFirstLoaded = useNearby(nearby, (state) => state.isFirstLoaded);
+  const isFirstLoaded = useIsFirstLoaded(nearby);
   const { isPast, jump, measureAbove, below, scrollProps } = useJump();
 
   useHomeStart();

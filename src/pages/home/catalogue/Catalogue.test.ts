@@ -1,20 +1,14 @@
-import { Catalogue, type CatalogueView } from './Catalogue';
-
-type View = CatalogueView<string, string>;
+import { Catalogue } from './Catalogue';
 
 /** A catalogue whose contents come when, and as, a test lets them. */
 function setUp() {
   const asked: Record<string, (content?: string) => void> = {};
   let answerEntries = (_?: string[]) => {};
-  let view: View = {};
-  const catalogue = new Catalogue<string, string>(
-    {
-      loadEntries: () => new Promise((resolve) => (answerEntries = resolve)),
-      matches: (entry, searchText) => entry.startsWith(searchText),
-      loadContent: (entry) => new Promise((resolve) => (asked[entry] = resolve)),
-    },
-    (next) => (view = next),
-  );
+  const catalogue = new Catalogue<string, string>({
+    loadEntries: () => new Promise((resolve) => (answerEntries = resolve)),
+    matches: (entry, searchText) => entry.startsWith(searchText),
+    loadContent: (entry) => new Promise((resolve) => (asked[entry] = resolve)),
+  });
   void catalogue.load();
 
   const settled = () => new Promise(process.nextTick);
@@ -36,7 +30,7 @@ function setUp() {
     list,
     answer,
     fail,
-    view: () => ({ ...view, open: view.open?.entry }),
+    view: () => ({ ...catalogue.current(), open: catalogue.current().open?.entry }),
   };
 }
 

@@ -1,4 +1,5 @@
 import { Latest } from '@/utils/latest';
+import { Observed } from '@/utils/Observed';
 
 /** What a catalogue lists, and where it comes from. */
 export interface CatalogueSource<Entry, Content> {
@@ -20,22 +21,20 @@ export interface CatalogueView<Entry, Content> {
 }
 
 /** Entries to choose from, one of which lies open with its content. */
-export class Catalogue<Entry, Content> {
-  private view: CatalogueView<Entry, Content> = {};
+export class Catalogue<Entry, Content> extends Observed<CatalogueView<Entry, Content>> {
   private all?: Entry[];
   private searchText = '';
   private readonly choices = new Latest();
 
-  constructor(
-    private readonly source: CatalogueSource<Entry, Content>,
-    private readonly onChange: (view: CatalogueView<Entry, Content>) => void,
-  ) {}
+  constructor(private readonly source: CatalogueSource<Entry, Content>) {
+    super({});
+  }
 
   load = async (): Promise<void> => {
-    if (this.view.hasFailed) this.change({ hasFailed: false });
+    if (this.current().hasFailed) this.set({ hasFailed: false });
     const all = await this.source.loadEntries();
     if (!this.choices.isOpen()) return;
-    if (!all) return this.change({ hasFailed: true });
+    if (!all) return this.set({ hasFailed: true });
     this.all = all;
     await this.list();
   };
@@ -48,10 +47,10 @@ export class Catalogue<Entry, Content> {
   /** A failure leaves open what was. */
   choose = async (entry: Entry): Promise<void> => {
     const counts = this.choices.begin();
-    this.change({ awaited: entry });
+    this.set({ awaited: entry });
     const content = await this.source.loadContent(entry);
     if (!counts()) return;
-    this.change({ awaited: undefined, ...(content !== undefined && { open: { entry, content } }) });
+    this.set({ awaited: undefined, ...(content !== undefined && { open: { entry, content } }) });
   };
 
   close(): void {
@@ -62,15 +61,10 @@ export class Catalogue<Entry, Content> {
   private async list(): Promise<void> {
     if (!this.all) return;
     const entries = this.all.filter((entry) => this.source.matches(entry, this.searchText));
-    const { open } = this.view;
-    this.change({ entries, open: open && entries.includes(open.entry) ? open : undefined });
+    const { open } = this.current();
+    this.set({ entries, open: open && entries.includes(open.entry) ? open : undefined });
     if (entries[0]) return this.choose(entries[0]);
     this.choices.cancel();
-    this.change({ awaited: undefined });
-  }
-
-  private change(change: CatalogueView<Entry, Content>): void {
-    this.view = { ...this.view, ...change };
-    this.onChange(this.view);
+    this.set({ awaited: undefined });
   }
 }

@@ -1,16 +1,17 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 
+import { useObserved } from '@/utils/Observed';
 import { useCloseable } from '@/utils/useCloseable';
 
-import { Catalogue, type CatalogueView, type CatalogueSource } from './Catalogue';
+import { Catalogue, type CatalogueSource } from './Catalogue';
 
 /** A catalogue that loads when its list opens, and follows the text of the search box. */
 export function useCatalogue<Entry, Content>(
   createSource: () => CatalogueSource<Entry, Content>,
   searchText: string,
 ) {
-  const [view, setView] = useState<CatalogueView<Entry, Content>>({});
-  const catalogue = useCloseable(() => new Catalogue(createSource(), setView));
+  const catalogue = useCloseable(() => new Catalogue(createSource()));
+  const view = useObserved(catalogue);
 
   useEffect(() => void catalogue.load(), [catalogue]);
   useEffect(() => void catalogue.search(searchText), [catalogue, searchText]);

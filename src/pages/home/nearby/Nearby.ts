@@ -7,6 +7,7 @@ import type { LiveLine } from '@/transit/live/mergeLive';
 import type { Finding } from '@/transit/position/findPosition';
 import { homePoint, type LatLng } from '@/transit/position/homePoint';
 import { Latest } from '@/utils/latest';
+import { Observed } from '@/utils/Observed';
 import { Poll } from '@/utils/poll';
 
 import { FIRST_LINES, hasId, newEntry, type StationEntry } from './StationEntry';
@@ -43,18 +44,7 @@ const REFRESH_MS = 30_000;
 const AT_A_TIME = 8;
 
 /** The stations around the rider with their arrivals, kept up to date while the tab is in front. */
-export class Nearby {
-  private state: NearbyState = {
-    position: homePoint,
-    isLocationAllowed: false,
-    isFirstLoaded: false,
-    load: 'loading',
-    nearbyStationList: [],
-    awaitsVehicles: false,
-    discountsLine: [],
-    lineOutage: [],
-  };
-  private readonly listeners = new Set<() => void>();
+export class Nearby extends Observed<NearbyState> {
   private readonly fixes = new Latest();
   private readonly lists = new Latest();
   private readonly loop = new Poll(() => {
@@ -63,14 +53,18 @@ export class Nearby {
   }, REFRESH_MS);
   private isInFront = true;
 
-  constructor(private readonly calls: NearbyCalls) {}
-
-  current = (): NearbyState => this.state;
-
-  subscribe = (listener: () => void): (() => void) => {
-    this.listeners.add(listener);
-    return () => this.listeners.delete(listener);
-  };
+  constructor(private readonly calls: NearbyCalls) {
+    super({
+      position: homePoint,
+      isLocationAllowed: false,
+      isFirstLoaded: false,
+      load: 'loading',
+      nearbyStationList: [],
+      awaitsVehicles: false,
+      discountsLine: [],
+      lineOutage: [],
+    });
+  }
 
   /** Finds the rider, and then the stations around. */
   async locate(): Promise<void> {
@@ -83,7 +77,7 @@ export class Nearby {
       this.set({ isLocationAllowed: isPermitted, position });
       return this.getList();
     }
-    const load = this.state.load === 'there' ? 'there' : 'failed';
+    const load = this.current().load === 'there' ? 'there' : 'failed';
     this.set({ isLocationAllowed: isPermitted, isFirstLoaded: true, load });
     if (failure) this.calls.tell(failure);
   }
@@ -93,7 +87,7 @@ export class Nearby {
     const counts = this.lists.begin();
     this.beginLoad();
     const [stations, badgeLists] = await Promise.all([
-      this.calls.getStations(this.state.position),
+      this.calls.getStations(this.current().position),
       this.calls.getBadgeLists(),
     ]);
     if (!counts()) return;
@@ -112,7 +106,7 @@ export class Nearby {
   /** Opens or closes a card. It always opens with its first lines only. */
   toggleStation = (index: number): void => {
     this.dropOldArrivals();
-    const { isOpen } = this.state.nearbyStationList[index]!;
+    const { isOpen } = this.current().nearbyStationList[index]!;
     this.setEntry(index, { isOpen: !isOpen, showLength: FIRST_LINES });
     void this.loadLines(index);
   };
@@ -125,7 +119,7 @@ export class Nearby {
 
   /** Shows two more lines of a station; after the last ones, only the first again. */
   moreLines = (index: number): void => {
-    const { lines = [], showLength } = this.state.nearbyStationList[index]!;
+    const { lines = [], showLength } = this.current().nearbyStationList[index]!;
     const isMore = showLength < lines.length;
     this.setEntry(index, { showLength: isMore ? showLength + FIRST_LINES : FIRST_LINES });
     void this.loadLines(index);
@@ -154,12 +148,7 @@ export class Nearby {
 
   /** The rider sees that it is tried again. Stations that are there stay until it has ended. */
   private beginLoad(): void {
-    if (this.state.load === 'failed') this.set({ load: 'loading' });
-  }
-
-  private set(change: Partial<NearbyState>): void {
-    this.state = { ...this.state, ...change };
-    this.listeners.forEach((listener) => listener());
+    if (this.current().load === 'failed') this.set({ load: 'loading' });
   }
 
   private setEntry(
@@ -167,7 +156,7 @@ export class Nearby {
     change: Partial<StationEntry>,
     rest?: Partial<NearbyState>,
   ): void {
-    const nearbyStationList = this.state.nearbyStationList.map((entry, at) =>
+    const nearbyStationList = this.current().nearbyStationList.map((entry, at) =>
       at === index ? { ...entry, ...change } : entry,
     );
     this.set({ ...rest, nearbyStationList });
@@ -176,7 +165,7 @@ export class Nearby {
   /** The rows stay, without what they say of the buses. Tells whether there was any of it. */
   private dropOldArrivals(): boolean {
     const isOld = ({ liveAt }: StationEntry) => liveAt !== undefined && isOutdated(liveAt);
-    const list = this.state.nearbyStationList;
+    const list = this.current().nearbyStationList;
     if (!list.some(isOld)) return false;
     const nearbyStationList = list.map((one) => (isOld(one) ? { ...one, liveAt: undefined } : one));
     this.set({ nearbyStationList });
@@ -184,16 +173,16 @@ export class Nearby {
   }
 
   private dropLoads(): void {
-    this.state.nearbyStationList.forEach(({ loads }) => loads.close());
+    this.current().nearbyStationList.forEach(({ loads }) => loads.close());
   }
 
   /** Refreshes the open cards from the top, few at a time: a long list must go on scrolling. */
   private refreshOpenCards(): void {
-    const list = this.state.nearbyStationList;
+    const list = this.current().nearbyStationList;
     const open = [...list.keys()].filter((index) => list[index]!.isOpen);
     const refreshNext = async () => {
       for (let next = open.shift(); next !== undefined; next = open.shift()) {
-        if (this.state.nearbyStationList[next]?.isOpen) await this.loadLines(next);
+        if (this.current().nearbyStationList[next]?.isOpen) await this.loadLines(next);
       }
     };
     for (let lane = 0; lane < AT_A_TIME; lane++) void refreshNext();
@@ -201,7 +190,8 @@ export class Nearby {
 
   /** Loads a station's lines, and the vehicles of those that are to show. */
   private async loadLines(index: number): Promise<void> {
-    const { station, showLength, loads, lines: known = [] } = this.state.nearbyStationList[index]!;
+    const entry = this.current().nearbyStationList[index]!;
+    const { station, showLength, loads, lines: known = [] } = entry;
     if (!hasId(station)) return;
     const counts = loads.begin();
     try {

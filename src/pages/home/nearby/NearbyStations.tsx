@@ -2,12 +2,12 @@ import { Column } from '@/components/Column';
 import { EmptyView } from '@/components/EmptyView';
 import { LoadFailure } from '@/components/loaded/LoadFailure';
 import { LoadingView } from '@/components/LoadingView';
+import { useObserved } from '@/utils/Observed';
 
 import { LocationCard } from '../location/LocationCard';
 
 import type { Nearby } from './Nearby';
 import { StationCard } from './StationCard';
-import { useNearby } from './useNearby';
 
 interface Props {
   nearby: Nearby;
@@ -16,7 +16,7 @@ interface Props {
 
 /** The content of the tab "附近站点". */
 export function NearbyStations({ nearby, onAllowLocation }: Props) {
-  const state = useNearby(nearby, (all) => all);
+  const state = useObserved(nearby);
   const { isFirstLoaded, load, isLocationAllowed, nearbyStationList, awaitsVehicles } = state;
   return (
     <>

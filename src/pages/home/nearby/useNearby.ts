@@ -10,7 +10,7 @@ import { addVehicles } from '@/transit/live/addVehicles';
 import { findPosition } from '@/transit/position/findPosition';
 import { useCloseable } from '@/utils/useCloseable';
 
-import { Nearby, type NearbyCalls, type NearbyState } from './Nearby';
+import { Nearby, type NearbyCalls } from './Nearby';
 
 /** The line-data service, the store and the phone behind the nearby stations. */
 const nearbyCalls: NearbyCalls = {
@@ -44,6 +44,6 @@ export function useNearbyStations(): Nearby {
   return nearby;
 }
 
-/** A part of what is known of the stations around, drawn anew only when that part changes. */
-export const useNearby = <Part>(nearby: Nearby, part: (state: NearbyState) => Part): Part =>
-  useSyncExternalStore(nearby.subscribe, () => part(nearby.current()));
+/** Whether the first look for stations has ended. No arrival draws the caller anew. */
+export const useIsFirstLoaded = (nearby: Nearby): boolean =>
+  useSyncExternalStore(nearby.subscribe, () => nearby.current().isFirstLoaded);

@@ -1,10 +1,9 @@
-import { OldSearch, type OldSearchCalls, type OldSearchView } from './OldSearch';
+import { OldSearch, type OldSearchCalls } from './OldSearch';
 
 const line = { lineUuid: '12_0', s2eNum: '12', s2eName: 'A-B', startName: 'A', endName: 'B' };
 
 function open(calls: Partial<OldSearchCalls> = {}) {
   const asked: [string, number][] = [];
-  const views: OldSearchView[] = [];
   const all: OldSearchCalls = {
     find: async (text, type) => {
       asked.push([text, type]);
@@ -16,9 +15,9 @@ function open(calls: Partial<OldSearchCalls> = {}) {
     tell: jest.fn(),
     ...calls,
   };
-  const search = new OldSearch(all, (view) => views.push(view));
+  const search = new OldSearch(all);
   search.groups = [{ lineNum: '快速公交' }];
-  return { search, asked, view: () => views.at(-1)! };
+  return { search, asked, view: search.current };
 }
 
 beforeEach(() => jest.useFakeTimers());

@@ -1,6 +1,7 @@
 import { whyFailed } from '@/api/endpoint';
 import type { LineGroup } from '@/api/lineRecords';
 import { Latest } from '@/utils/latest';
+import { Observed } from '@/utils/Observed';
 import { TypingPause } from '@/utils/TypingPause';
 
 import type { SearchLine, SearchStation } from '../records';
@@ -10,7 +11,7 @@ interface Found {
   stations: readonly SearchStation[];
 }
 
-export interface OldSearchView extends Found {
+interface OldSearchView extends Found {
   text: string;
   /** 0 lines, 1 stations. */
   mode: 0 | 1;
@@ -32,38 +33,34 @@ export interface OldSearchCalls {
 
 const nothing: Found = { lines: [], stations: [] };
 
-export const noSearch: OldSearchView = {
-  ...nothing,
-  text: '',
-  mode: 1,
-  places: [],
-  isSearching: false,
-  hasFailed: false,
-  answer: 0,
-};
-
 /** Searches lines by their numbers, and by any other text stations; then places. */
-export class OldSearch {
+export class OldSearch extends Observed<OldSearchView> {
   /** Their names stand for lines too. */
   groups: readonly LineGroup[] = [];
-  private view = noSearch;
   private readonly typing = new TypingPause();
   private readonly runs = new Latest();
 
-  constructor(
-    private readonly calls: OldSearchCalls,
-    private readonly onChange: (view: OldSearchView) => void,
-  ) {}
+  constructor(private readonly calls: OldSearchCalls) {
+    super({
+      ...nothing,
+      text: '',
+      mode: 1,
+      places: [],
+      isSearching: false,
+      hasFailed: false,
+      answer: 0,
+    });
+  }
 
   type = (text: string): void => {
-    this.change({ text, ...(text ? {} : { ...nothing, hasFailed: false }) });
+    this.set({ text, ...(text ? {} : { ...nothing, hasFailed: false }) });
     this.startChange();
   };
 
   /** A search that still runs is for a text that no longer counts. */
   startChange = (): void => {
     this.stop();
-    if (this.view.isSearching) this.change({ isSearching: false });
+    if (this.current().isSearching) this.set({ isSearching: false });
     this.typing.start(() => void this.onSearch());
   };
 
@@ -73,23 +70,23 @@ export class OldSearch {
   };
 
   private async onSearch(): Promise<void> {
-    const { text } = this.view;
+    const { text } = this.current();
     if (!text) return;
     const counts = this.runs.begin();
     const isLine = /^\d+$/.test(text) || this.groups.some(({ lineNum }) => lineNum === text);
     const mode = isLine ? 0 : 1;
-    this.change({ isSearching: true });
+    this.set({ isSearching: true });
     const found = await this.calls.find(text, mode).catch(() => undefined);
     if (!counts()) return;
-    const answer = this.view.answer + 1;
-    this.change({ ...(found ?? nothing), mode, isSearching: false, hasFailed: !found, answer });
+    const answer = this.current().answer + 1;
+    this.set({ ...(found ?? nothing), mode, isSearching: false, hasFailed: !found, answer });
     if (!found) return;
     try {
       const places = await this.calls.findPlaces(text);
-      if (counts()) this.change({ places });
+      if (counts()) this.set({ places });
     } catch (error) {
       if (!counts()) return;
-      this.change({ places: [] });
+      this.set({ places: [] });
       this.calls.tell(whyFailed(error));
     }
   }
@@ -97,10 +94,5 @@ export class OldSearch {
   private stop(): void {
     this.typing.cancel();
     this.runs.cancel();
-  }
-
-  private change(change: Partial<OldSearchView>): void {
-    this.view = { ...this.view, ...change };
-    this.onChange(this.view);
   }
 }

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { dataOf } from '@/api/dataOf';
@@ -15,6 +15,7 @@ import { SearchFrame } from '@/components/SearchFrame';
 import { useDiscounts } from '@/transit/badges/useDiscounts';
 import { FoundEntry } from '@/transit/lines/FoundEntry';
 import { parseLines } from '@/transit/lines/parseLines';
+import { useObserved } from '@/utils/Observed';
 import { s } from '@/utils/scaleSize';
 import { useCloseable } from '@/utils/useCloseable';
 
@@ -22,7 +23,7 @@ import { parseStations } from '../parseStations';
 import type { SearchRoutes } from '../routes';
 
 import { ExpandableGroup } from './ExpandableGroup';
-import { noSearch, OldSearch, type OldSearchCalls } from './OldSearch';
+import { OldSearch, type OldSearchCalls } from './OldSearch';
 
 const openLoggedIn = (target: Target) => LoginCheck(() => routerHelper.navigate(target));
 
@@ -118,8 +119,8 @@ const calls: OldSearchCalls = {
 
 /** A search that ends with its screen. */
 function useOldSearch() {
-  const [view, setView] = useState(noSearch);
-  const search = useCloseable(() => new OldSearch(calls, setView));
+  const search = useCloseable(() => new OldSearch(calls));
+  const view = useObserved(search);
   useEffect(
     () => void dataOr(getSideBar(), []).then((groups) => (search.groups = groups)),
     [search],
