@@ -22,8 +22,8 @@ it('stops whatever waits for it when it closes, and takes its boxes along', asyn
   let answer!: () => void;
   const call = new Promise<void>((resolve) => (answer = resolve));
   const steps: Record<string, Promise<unknown>> = {
-    answer: screen.answer(call),
-    box: screen.behind('加载中', call),
+    answer: screen.whileOpen(call),
+    box: screen.withProgress('加载中', call),
     wait: screen.wait(1000),
     return: screen.returned(),
     top: screen.untilInFront().then(() => screen.wait(10)),

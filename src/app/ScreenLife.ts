@@ -39,7 +39,7 @@ export class ScreenLife {
   }
 
   /** The outcome of `work`, while the screen is there to take it. */
-  answer<T>(work: Promise<T>): Promise<T> {
+  whileOpen<T>(work: Promise<T>): Promise<T> {
     return work.finally(() => (this.isClosed ? new Promise(() => {}) : undefined));
   }
 
@@ -69,9 +69,9 @@ export class ScreenLife {
     return this.own(showProgress(text, onBack));
   }
 
-  /** As `answer`, behind a progress box. */
-  behind<T>(text: string, work: Promise<T>, onBack?: () => void): Promise<T> {
-    return this.answer(work.finally(this.progress(text, onBack)));
+  /** As `whileOpen`, behind a progress box. */
+  withProgress<T>(text: string, work: Promise<T>, onBack?: () => void): Promise<T> {
+    return this.whileOpen(work.finally(this.progress(text, onBack)));
   }
 
   /** The dialog waits while another screen is in front. */
@@ -90,7 +90,7 @@ export class ScreenLife {
 
   /** For a step that must not be lost: ends as soon as no other screen lies on top. */
   untilInFront(): Promise<void> {
-    return this.answer(
+    return this.whileOpen(
       new Promise((goOn) => (this.isOnTop() ? goOn() : void this.onFront.push(goOn))),
     );
   }

@@ -52,7 +52,7 @@ export class CodeScreen {
   clear = (): void => this.hindrance?.close();
 
   /** Shows `text` after a moment, until `work` has ended, well or not. */
-  behind = async <T>(text: string, work: Promise<T>): Promise<T> => {
+  withProgress = async <T>(text: string, work: Promise<T>): Promise<T> => {
     if (!this.inFront) return work;
     const box = { close: showProgressLater(text, QUICK_MS) };
     this.progress.add(box);

@@ -61,17 +61,17 @@ export function codeFeed<Code>(calls: CodeCalls<Code>) {
     const isClosed = settled === Infinity;
     if (isClosed) return;
     const request = ++requests;
-    const counts = () => request > settled;
+    const isCurrent = () => request > settled;
     void calls.load().then(
       (answer) => {
-        if (!counts()) return;
+        if (!isCurrent()) return;
         settled = request;
         loadedAt = Date.now();
         show(answer, 0);
         calls.loaded?.(answer);
       },
       (failure: unknown) => {
-        if (counts()) calls.failed?.(failure);
+        if (isCurrent()) calls.failed?.(failure);
       },
     );
   }

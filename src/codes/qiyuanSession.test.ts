@@ -16,7 +16,7 @@ const kept = { codePlatform: 'P0', issureCode: 'I0', token: 'q-old', qiyuanUserI
 const fetched = { codePlatform: 'P1', issureCode: 'I1', token: 'q-1001', qiyuanUserId: 'Q1001' };
 
 let gateway: Gateway;
-const open = (counts = true) => qiyuanSession().open(() => counts);
+const open = (isCurrent = true) => qiyuanSession().open(() => isCurrent);
 
 beforeEach(async () => {
   jest.useFakeTimers({ now: new Date(2025, 5, 30, 12) });

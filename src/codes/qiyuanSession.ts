@@ -22,12 +22,12 @@ async function freshSession(today: string): Promise<QiyuanSession | undefined> {
   return age < KEPT_DAYS ? storedSession() : undefined;
 }
 
-async function fetchSession(today: string, counts: () => boolean): Promise<QiyuanSession> {
+async function fetchSession(today: string, isCurrent: () => boolean): Promise<QiyuanSession> {
   const { data: answer, message } = await getQiyuanToken();
   if (!answer?.token) throw new Error(message ?? '');
   const { codePlatform, issureCode, token, qiyuanUserId } = answer;
   const data = { codePlatform, issureCode, token, qiyuanUserId };
-  if (counts()) {
+  if (isCurrent()) {
     await store.save('QYData', JSON.stringify({ data }));
     await store.save('nowFormat', today);
   }
@@ -35,9 +35,9 @@ async function fetchSession(today: string, counts: () => boolean): Promise<Qiyua
 }
 
 /** Hands the rider over to the SDK. */
-export async function handRiderToQiyuan(counts: () => boolean): Promise<QiyuanSession> {
+export async function handRiderToQiyuan(isCurrent: () => boolean): Promise<QiyuanSession> {
   const today = dayjs().format('YYYY-MM-DD');
-  const session = (await freshSession(today)) ?? (await fetchSession(today, counts));
+  const session = (await freshSession(today)) ?? (await fetchSession(today, isCurrent));
   const rider = await store.get('userInfo');
   QiyuanTools.initSDK(rider?.loginName ?? '', session.qiyuanUserId, MERCHANT_ID, session.token);
   return session;
@@ -54,15 +54,15 @@ export function qiyuanSession() {
 
   /**
    * Opens the rider's session and asks for the pay channels. A session that the SDK refuses is
-   * renewed, once in a visit. Nothing is kept of an answer that no longer `counts`.
+   * renewed, once in a visit. Nothing is kept of an answer that is no longer current.
    */
-  async function open(counts: () => boolean): Promise<Opened> {
-    const session = await handRiderToQiyuan(counts);
+  async function open(isCurrent: () => boolean): Promise<Opened> {
+    const session = await handRiderToQiyuan(isCurrent);
     const channels = await QiyuanTools.getPayChannel_QY();
-    if (channels !== REFUSED_SESSION || !mayRenew || !counts()) return { session, channels };
+    if (channels !== REFUSED_SESSION || !mayRenew || !isCurrent()) return { session, channels };
     mayRenew = false;
     await deleteKeys(['QYData', 'nowFormat']);
-    return open(counts);
+    return open(isCurrent);
   }
 
   return { open };

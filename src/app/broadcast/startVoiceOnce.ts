@@ -22,12 +22,12 @@ export async function startVoiceOnce(lines?: BroadcastLine[]): Promise<void> {
   await BlindVoice(approachingBuses(asked, Object.values(live)), stillCounts);
 }
 
-/** Says what is due of the buses, and remembers what the rider has heard; nothing once `counts` says no. */
-async function BlindVoice(lines: ApproachingBuses[], counts: () => boolean): Promise<void> {
+/** Says what is due of the buses, and remembers what the rider has heard; nothing once `isCurrent` says no. */
+async function BlindVoice(lines: ApproachingBuses[], isCurrent: () => boolean): Promise<void> {
   const settings = await store.get('voiceBroadcast');
   const station = await store.get('voiceBroadcastSta');
   const before = (await store.get('broadcastRecord')) ?? {};
-  if (!settings || !station || !counts()) return;
+  if (!settings || !station || !isCurrent()) return;
 
   const rider = { settings, stationName: station.stationName };
   const { due, heard } = announceRound(lines, rider, before, Date.now());

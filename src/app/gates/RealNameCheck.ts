@@ -13,14 +13,14 @@ import type { ScreenLife } from '../ScreenLife';
 import { store } from '../store';
 
 type Passed = (user: UserRecord) => void | Promise<void>;
-type Screen = Pick<ScreenLife, 'answer' | 'ask'>;
+type Screen = Pick<ScreenLife, 'whileOpen' | 'ask'>;
 
 /** The ride code lies behind this gate: on a good network nothing may stand before it. */
 const QUICK_MS = 400;
 
 /** For a tap: the rider waits for what it opens. */
 const wholeApp: Screen = {
-  answer: (work) => withProgress('请稍后', work, QUICK_MS),
+  whileOpen: (work) => withProgress('请稍后', work, QUICK_MS),
   ask: showDialog,
 };
 
@@ -35,7 +35,7 @@ async function loadUser(): Promise<UserRecord | undefined> {
 
 async function loadUserOrTell(screen: Screen): Promise<UserRecord | undefined> {
   try {
-    return await screen.answer(loadUser());
+    return await screen.whileOpen(loadUser());
   } catch {
     toastUtil.message('未查到您的用户信息');
     return undefined;

@@ -87,7 +87,7 @@ class Attempt {
     const { screen, bill } = this;
     lastTries.set(bill.name, this);
     if (!(await this.isClear())) return;
-    const placed = await screen.answer(answerOf(bill.place()));
+    const placed = await screen.whileOpen(answerOf(bill.place()));
     if (!placed || lastTries.get(bill.name) !== this) return;
     const payment = await openPayments.begin(bill.name, placed.number);
     await this.handOver(payment, placed.order);
@@ -111,7 +111,7 @@ class Attempt {
   }
 
   private async ask({ number, state, since }: OpenPayment): Promise<Verdict | undefined> {
-    const verdict = await this.screen.answer(answerOf(this.bill.ask(number)));
+    const verdict = await this.screen.whileOpen(answerOf(this.bill.ask(number)));
     if (state !== 'calledPaid') return verdict;
     const isEarly = Date.now() - since < HEARD_MS;
     return !verdict || (verdict === 'unpaid' && isEarly) ? 'open' : verdict;
@@ -133,7 +133,7 @@ class Attempt {
   }
 
   private async settleAndAsk(payment: OpenPayment, ms: number): Promise<Verdict | undefined> {
-    await this.screen.behind(PAYING, this.screen.wait(ms));
+    await this.screen.withProgress(PAYING, this.screen.wait(ms));
     return this.ask(payment);
   }
 
@@ -146,7 +146,7 @@ class Attempt {
     void answer.then((result) => this.follow(payment, result));
     if (this.bill.asksOnReturn) void this.followReturn(payment, answer);
     // Some pay apps neither open nor answer: the back key gives the screen back.
-    return this.screen.behind(PAYING, taken, letGo);
+    return this.screen.withProgress(PAYING, taken, letGo);
   }
 
   private async followReturn(payment: OpenPayment, answer: Promise<PayAppResult>): Promise<void> {

@@ -25,11 +25,11 @@ let startAsks = false;
  * return to the app once at most.
  */
 export async function checkAgreementUpdates(by: 'start' | 'return' = 'return'): Promise<boolean> {
-  const isNewest = checks.begin();
+  const isCurrent = checks.begin();
   const types = await updatedTypes();
   if (by === 'start') startAsks = types.length > 0;
   // An old answer doesn't know that the rider has agreed since.
-  else if (startAsks || !isNewest()) return false;
+  else if (startAsks || !isCurrent()) return false;
   if (types.length === 0) return true;
 
   if (!(await askToAgree({ intro: INTRO, invitation: '您可以阅读更新后的', types }))) return false;

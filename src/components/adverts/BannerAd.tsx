@@ -31,9 +31,9 @@ export function BannerAd({ locationId, styles, onFeedAdClose }: Props) {
   const latest = useLatest();
 
   const load = useCallback(() => {
-    const counts = latest.begin();
+    const isCurrent = latest.begin();
     void loadBanner(locationId, (answer) => {
-      if (!counts()) return;
+      if (!isCurrent()) return;
       setRecord(answer);
       setLost([]);
     });

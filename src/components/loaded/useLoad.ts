@@ -42,12 +42,12 @@ export function useLoad<T>(
   );
 
   const ask = useCallback(() => {
-    const counts = latest.begin();
-    const fail = (failure: unknown) => (counts() ? void tell?.(failure) : undefined);
+    const isCurrent = latest.begin();
+    const fail = (failure: unknown) => (isCurrent() ? void tell?.(failure) : undefined);
     return load()
       .catch(fail)
       .then((value) => {
-        if (!counts()) return undefined;
+        if (!isCurrent()) return undefined;
         change((before) => {
           if (value !== undefined) return { state: 'there', value };
           return before.state === 'there' ? before : FAILED;

@@ -53,10 +53,10 @@ export class Pages<Row> extends Observed<PagesView<Row>> {
   }
 
   private async load(page: number): Promise<void> {
-    const counts = this.loads.begin();
+    const isCurrent = this.loads.begin();
     this.set({ state: 'loading' });
     const rows = await this.loadPage(page);
-    if (!counts()) return;
+    if (!isCurrent()) return;
     // Without its reload the list is what it was.
     if (!rows) return this.set({ state: page > this.loaded ? 'failed' : 'idle' });
     this.loaded = page;

@@ -103,7 +103,7 @@ function useHomeStart(): void {
   useEffect(() => {
     const goOnSearching = async () => {
       const left = Promise.all([store.get('noLoginSE'), lastFix()]);
-      const [search, start] = await screen.answer(left);
+      const [search, start] = await screen.whileOpen(left);
       if (!search) return;
       routerHelper.navigateForAPI({ name: 'SearchPage', params: { start, end: {} } });
     };

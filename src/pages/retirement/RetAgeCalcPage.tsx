@@ -41,7 +41,7 @@ export function RetAgeCalcPage() {
   }, [result]);
 
   const query = async () => {
-    const text = await screen.answer(getRetireTime(birth, type));
+    const text = await screen.whileOpen(getRetireTime(birth, type));
     if (text !== undefined) setResult({ text });
   };
   const reset = () => {

@@ -14,7 +14,7 @@ type Sdk = Pick<DistrictCardSdk, 'setUserInfo'>;
 
 interface Renewal {
   /** Whether the caller still wants it. */
-  counts: () => boolean;
+  isCurrent: () => boolean;
   /** The district has given a session; the SDK does not have it yet. */
   onGranted?: () => void;
   /** The gateway answered, with neither a session nor the district's refusal. */
@@ -24,7 +24,7 @@ interface Renewal {
 /** Fetches a new session, stores it and hands it to the SDK. Says whether the SDK has it now. */
 export async function renewDistrictSession(sdk: Sdk, renewal: Renewal): Promise<boolean> {
   const answer = await answerOf(getXiwanToken({ udid: await device.uniqueId() }));
-  if (!answer || !renewal.counts()) return false;
+  if (!answer || !renewal.isCurrent()) return false;
   const { code, message, data } = answer;
   if (code !== SUCCESS || !data) {
     renewal.onNoSession?.(message ?? undefined);
@@ -40,7 +40,7 @@ export async function renewDistrictSession(sdk: Sdk, renewal: Renewal): Promise<
   // Before the SDK hears of the session: on iPhones it looks here for the rider.
   await store.save('xiwanTkInfo', { token: data.token, xiwanUserId: data.xiwanUserId });
   await new Promise((resolve) => sdk.setUserInfo(data.token, resolve));
-  return renewal.counts();
+  return renewal.isCurrent();
 }
 
 /**
@@ -50,11 +50,11 @@ export async function renewDistrictSession(sdk: Sdk, renewal: Renewal): Promise<
 export async function askInDistrictSession<Answer extends DistrictStatus>(
   sdk: Sdk,
   ask: () => Promise<Answer | undefined>,
-  { counts, renewsExpired = true }: Pick<Renewal, 'counts'> & { renewsExpired?: boolean },
+  { isCurrent, renewsExpired = true }: Pick<Renewal, 'isCurrent'> & { renewsExpired?: boolean },
 ): Promise<Answer | undefined> {
   if (await store.get('xiwanTkInfo')) {
     const answer = await ask();
     if (!renewsExpired || !sameCode(answer?.status, '40003')) return answer;
   }
-  return counts() && (await renewDistrictSession(sdk, { counts })) ? ask() : undefined;
+  return isCurrent() && (await renewDistrictSession(sdk, { isCurrent })) ? ask() : undefined;
 }

@@ -20,7 +20,7 @@ import { nearestStationName } from './nearestStationName';
 import type { AskedLine, ShownLine } from './ShownLine';
 
 /** Whether the answers of a load are still wanted. */
-export type Counts = () => boolean;
+export type IsCurrent = () => boolean;
 
 /**
  * Chooses the direction of a line on view and the rider's station on it. Each screen adds how it
@@ -103,48 +103,48 @@ export abstract class LineOnView {
   }
 
   /** No line came: the one on view stays, and gets a station if it has none yet. */
-  protected async stay(counts: Counts): Promise<void> {
+  protected async stay(isCurrent: IsCurrent): Promise<void> {
     const { lineDetail, stationInfo } = this.line.current();
     this.line.set({ isReady: !!lineDetail });
-    if (lineDetail && !stationInfo) await this.settle(counts);
+    if (lineDetail && !stationInfo) await this.settle(isCurrent);
   }
 
   /** The lines that serve each station. */
-  protected async loadTransfers(counts: Counts, statUuid?: string): Promise<void> {
+  protected async loadTransfers(isCurrent: IsCurrent, statUuid?: string): Promise<void> {
     const { stationList } = this.line.current();
     const chzhids = stationList.flatMap(({ statZhpid }) => statZhpid || []).join();
     const { retList } = await dataOr(getNearTransitionInfo({ chzhids, statUuid }), {});
-    if (!retList || !counts()) return;
+    if (!retList || !isCurrent()) return;
     this.stationLines = retList;
     this.line.set({ stationList: withTransfers(stationList, retList) });
   }
 
-  protected async chooseFocus(counts: Counts): Promise<void> {
+  protected async chooseFocus(isCurrent: IsCurrent): Promise<void> {
     const wanted = this.wantedStation;
     const station = wanted ? this.findStation(wanted) : undefined;
     const canTurn = this.mayTurn && this.line.current().canReverse;
-    if (station || !wanted || !canTurn) return this.settle(counts, station);
+    if (station || !wanted || !canTurn) return this.settle(isCurrent, station);
     // A return to the app begins where the station is.
     this.opening = otherDirection(this.opening);
     return this.turn();
   }
 
   /** This direction it is: asks what is new about it, and goes to the rider's station. */
-  private async settle(counts: Counts, station?: StationInfo): Promise<void> {
+  private async settle(isCurrent: IsCurrent, station?: StationInfo): Promise<void> {
     const take = async (load: Loader) => {
-      if (!counts()) return;
+      if (!isCurrent()) return;
       const change = await load(this.lineUuid());
-      if (counts()) this.line.set(change);
+      if (isCurrent()) this.line.set(change);
     };
     void take(this.loadNotice);
     void take(loadStopStates);
     this.favourite = this.favourite.then(() => take(loadFavourite));
-    await (station ? this.focus(station) : this.focusNearest(counts));
+    await (station ? this.focus(station) : this.focusNearest(isCurrent));
   }
 
-  private async focusNearest(counts: Counts): Promise<void> {
+  private async focusNearest(isCurrent: IsCurrent): Promise<void> {
     const name = await nearestStationName(this.lineUuid(), this.ref);
-    if (!counts()) return;
+    if (!isCurrent()) return;
     const station = name && this.findStation(name);
     if (name && !station) toastUtil.message('此方向不经过您所在站点～');
     await this.focus(station || this.line.current().stationList[0]);

@@ -20,7 +20,7 @@ async function linkPhone(screen: ScreenLife, login: AppleLogin, form: AccountFor
 
   const binding = { ...login, mobile: form.phone, userid: login.user, code: form.idecode };
   const call = appIosLoginBound(binding).catch(toastUtil.reason);
-  if ((await screen.behind('请稍后', call))?.code !== SUCCESS) return;
+  if ((await screen.withProgress('请稍后', call))?.code !== SUCCESS) return;
   screen.ask({
     title: '成功',
     content: '已关联，请重新登录',

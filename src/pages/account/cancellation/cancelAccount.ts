@@ -21,7 +21,7 @@ async function apply(screen: ScreenLife, cancellationReason: string): Promise<vo
     },
     async () => (await dataOf(getApplyCancellation()))?.result === '1' || undefined,
   );
-  if (!(await screen.behind('申请中', answerOf(call)))) return;
+  if (!(await screen.withProgress('申请中', answerOf(call)))) return;
   const goOn = () => leave(() => routerHelper.navigate('MainTabPage'));
   screen.ask({
     title: '注销申请已提交',
@@ -61,7 +61,8 @@ export const leaveToMainTabs = (): Promise<void> =>
 
 /** Keeps the account. The rider logs in to it anew. */
 export async function withdraw(screen: ScreenLife): Promise<void> {
-  if (await screen.behind('取消中', successOf(backoutApplyCancellation()))) await leaveToMainTabs();
+  if (await screen.withProgress('取消中', successOf(backoutApplyCancellation())))
+    await leaveToMainTabs();
 }
 
 /** Another account may be used in the meantime. */

@@ -26,9 +26,9 @@ export function InvitationPrompt() {
 
   const questions = useLatest();
   useEvent('forBridgeLogin', () => {
-    const counts = questions.begin();
+    const isCurrent = questions.begin();
     void successOf(getUserInvitationCode()).then(
-      (answer) => counts() && answer?.data && mayEnterCode(answer.data) && setShown(true),
+      (answer) => isCurrent() && answer?.data && mayEnterCode(answer.data) && setShown(true),
     );
   });
   // Another rider, or none: what was asked for the last one is not theirs to answer.

@@ -15,10 +15,10 @@ export class SessionFollower {
 
   /** Loads everything anew. `onNobody` runs when no rider is logged in. */
   async refresh(onNobody: () => void): Promise<void> {
-    const counts = this.latest.begin();
+    const isCurrent = this.latest.begin();
     const session = await this.findSession();
-    if (session) await this.take(session, loadMine, counts);
-    else if (counts()) onNobody();
+    if (session) await this.take(session, loadMine, isCurrent);
+    else if (isCurrent()) onNobody();
   }
 
   /** Loads one part, if a rider is logged in. */
@@ -41,10 +41,10 @@ export class SessionFollower {
   private async take(
     session: string,
     load: (take: Take) => Promise<void>,
-    counts = this.latest.isOpen,
+    isCurrent = this.latest.isOpen,
   ): Promise<void> {
     const take: Take = (news) =>
-      this.change((old) => (old.session === session && counts() ? { ...old, ...news } : old));
+      this.change((old) => (old.session === session && isCurrent() ? { ...old, ...news } : old));
     await answerOf(load(take));
   }
 }

@@ -9,7 +9,7 @@ import { toastUtil } from '@/components/overlay/toast';
 /** The button "保存". Takes the whole record: the server keeps nothing that is missing in it. */
 export async function saveProfile(screen: ScreenLife, record: UserRecord): Promise<void> {
   if (!record.nickName && !record.remark) return toastUtil.message('请正确填写');
-  const answer = await screen.behind('请稍后', answerOf(updateUser(record)));
+  const answer = await screen.withProgress('请稍后', answerOf(updateUser(record)));
   if (!answer) return;
   if (answer.code !== SUCCESS) return toastUtil.fail(answer.message || '失败');
   toastUtil.success('修改成功');
@@ -20,7 +20,7 @@ export async function saveProfile(screen: ScreenLife, record: UserRecord): Promi
 /** Takes the rider's verified name away, once the rider has confirmed it. */
 export function askToDeleteRealName(screen: ScreenLife, onDeleted: () => unknown): void {
   const remove = async () => {
-    if (!(await screen.behind('请稍后', successOf(deleteRealNameInfo())))) return;
+    if (!(await screen.withProgress('请稍后', successOf(deleteRealNameInfo())))) return;
     toastUtil.success('删除成功');
     onDeleted();
   };

@@ -26,7 +26,7 @@ export function PermissionManagementPage() {
 
   const change = async (wanted: boolean) => {
     try {
-      overrule(await screen.behind('请稍后', updateAdvertStatus(wanted)));
+      overrule(await screen.withProgress('请稍后', updateAdvertStatus(wanted)));
     } catch (failure) {
       toastUtil.message((failure as Error).message || '操作失败，请重试');
     }

@@ -11,7 +11,7 @@ import { matchOf, type TypedIdentity } from './identity';
 import { RealNameForm } from './RealNameForm';
 
 async function enterAsVerified(screen: ScreenLife): Promise<void> {
-  const user = await screen.answer(answerOf(loadUserInfo()));
+  const user = await screen.whileOpen(answerOf(loadUserInfo()));
   if (user) routerHelper.reset({ name: 'MainTabPage' });
 }
 

@@ -43,7 +43,7 @@ export function RealNameForm({ title, tip, phone, verify, onVerified }: Props) {
   const submit = async () => {
     const problem = problemOf(typed.current);
     if (problem) return tell('提示', problem);
-    const matches = await screen.answer(verify(typed.current));
+    const matches = await screen.whileOpen(verify(typed.current));
     if (matches === undefined) return;
     if (!matches) return tell('认证失败', '实名信息不匹配，请核实后申请');
     toastUtil.success('认证成功');

@@ -24,7 +24,7 @@ const settle = (ms = 10) => jest.advanceTimersByTimeAsync(ms);
 
 async function open(params: BoardingParams = { type: 'starting', planId: 1, resId: 2 }) {
   view = { entries: [], area: 'loading' };
-  code = boardingCode(params, { behind: (_, work) => work }, (change) =>
+  code = boardingCode(params, { withProgress: (_, work) => work }, (change) =>
     Object.assign(view, change),
   );
   code.open();

@@ -57,7 +57,7 @@ async function generalCode() {
 /** Who of a reservation boards next, and that passenger's code. */
 export function boardingCode(
   { type, planId, resId }: BoardingParams,
-  screen: Pick<CodeScreen, 'behind'>,
+  screen: Pick<CodeScreen, 'withProgress'>,
   draw: (change: Partial<BoardingView>) => void,
 ) {
   let entries: BoardingEntry[] = [];
@@ -76,7 +76,7 @@ export function boardingCode(
   }
 
   const seatCode = ({ takeUserId, orderId }: BoardingEntry) =>
-    screen.behind('', takeBus({ takeUserId, orderId }));
+    screen.withProgress('', takeBus({ takeUserId, orderId }));
   const feed = codeFeed<CodeArea>({
     load: async () => [areaOf(dataOfSuccess(await (chosen ? seatCode(chosen) : generalCode())))],
     show,
@@ -102,9 +102,9 @@ export function boardingCode(
 
   async function signIn(): Promise<void> {
     if (!planId || !resId) return fail();
-    const counts = signIns.begin();
+    const isCurrent = signIns.begin();
     const answer = await successOf(userSgin({ planId, resId }));
-    if (!counts()) return;
+    if (!isCurrent()) return;
     if (!answer) return fail();
     entries = answer.data ?? [];
     draw({ entries });

@@ -46,7 +46,7 @@ export async function book(screen: ScreenLife, booking: Booking): Promise<boolea
     },
     () => find(booking),
   );
-  const isMade = await screen.behind('', sending);
+  const isMade = await screen.withProgress('', sending);
   if (isMade) toastUtil.success('预约成功');
   return isMade;
 }

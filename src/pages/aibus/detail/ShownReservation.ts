@@ -36,7 +36,7 @@ export class ShownReservation extends Observed<Shown> {
   private readonly loads = new Latest();
 
   constructor(
-    private readonly screen: Pick<ScreenLife, 'behind'>,
+    private readonly screen: Pick<ScreenLife, 'withProgress'>,
     private readonly params: ReservationParams = {},
   ) {
     const { orderData } = params;
@@ -59,12 +59,12 @@ export class ShownReservation extends Observed<Shown> {
 
   /** Where the list lacks it, what is shown stays. Asked for none, it is the rider's first. */
   reload = async (): Promise<void> => {
-    const counts = this.loads.begin();
+    const isCurrent = this.loads.begin();
     const shown = this.plan();
     const key = (shown && keyOf(shown)) ?? this.params.orderId;
     if (this.current().now.state === 'failed') this.set({ now: LOADING });
     const plans = await rowsOf(queryUserPlanList());
-    if (!counts() || (shown && !plans)) return;
+    if (!isCurrent() || (shown && !plans)) return;
     if (!plans) return this.set({ now: { state: 'failed' } });
     const value = key ? withKey(plans, key) : plans.find(() => !shown);
     if (value || !shown) this.show(value);
@@ -84,7 +84,7 @@ export class ShownReservation extends Observed<Shown> {
     if (!plan || !ids) return refuse('订单信息不完整，无法取消预约');
 
     const call = cancelBus({ takeUserId: passengers.join(','), ...ids, online: '1' });
-    const { state } = await this.screen.behind('', changeOf(call));
+    const { state } = await this.screen.withProgress('', changeOf(call));
     const isCancelled = state === 'made';
     if (isCancelled) {
       toastUtil.success('取消预约成功');

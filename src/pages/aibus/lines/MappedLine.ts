@@ -99,9 +99,9 @@ export abstract class MappedLine extends Observed<MappedLineState> {
   loadPath = async (): Promise<void> => {
     const { selLine } = this.current();
     if (!selLine) return;
-    const counts = this.begin('geometry');
+    const isCurrent = this.begin('geometry');
     const geometry = await loadGeometry(selLine.lineUuid);
-    if (!counts()) return;
+    if (!isCurrent()) return;
     this.settle('geometry', geometry !== undefined, this.loadPath);
     if (!geometry) return this.onNoGeometry();
     this.set(geometry);
@@ -127,9 +127,9 @@ export abstract class MappedLine extends Observed<MappedLineState> {
     call: Promise<ResponseEnvelope<Data>>,
     again: () => Promise<void>,
   ) {
-    const counts = this.begin(load);
-    const answer = await answerOrTell(call, counts);
-    if (counts()) this.settle(load, !!answer, again);
+    const isCurrent = this.begin(load);
+    const answer = await answerOrTell(call, isCurrent);
+    if (isCurrent()) this.settle(load, !!answer, again);
     return answer;
   }
 
@@ -142,8 +142,8 @@ export abstract class MappedLine extends Observed<MappedLineState> {
   /** The check says whether the load's answer still counts. */
   protected begin(load: Load): () => boolean {
     if (!this.loads.has(load)) this.loads.set(load, new Latest());
-    const isNewest = this.loads.get(load)!.begin();
-    return () => isNewest() && !this.isClosed;
+    const isCurrent = this.loads.get(load)!.begin();
+    return () => isCurrent() && !this.isClosed;
   }
 
   /** Another line, or none: whatever was asked about the last one no longer counts. */
@@ -158,9 +158,9 @@ export abstract class MappedLine extends Observed<MappedLineState> {
   protected async showFromList(
     pick: (lines: LoadedLine[]) => LoadedLine | undefined,
   ): Promise<void> {
-    const counts = this.begin('lines');
+    const isCurrent = this.begin('lines');
     const lines = await rowsOf(queryAllLine());
-    if (!counts()) return;
+    if (!isCurrent()) return;
     this.settle('lines', !!lines || !!this.current().selLine, () => this.showFromList(pick));
     const selLine = lines && pick(lines);
     if (selLine) await this.load(selLine);
@@ -193,9 +193,9 @@ export abstract class MappedLine extends Observed<MappedLineState> {
   protected async loadNearestStop(): Promise<void> {
     const { lineBasic } = this.current();
     if (!lineBasic) return;
-    const counts = this.begin('nearest');
+    const isCurrent = this.begin('nearest');
     const call = askNearestStops(await lastPosition(), lineBasic.lineUuid);
-    const stops = (await answerOrTell(call, counts))?.data;
+    const stops = (await answerOrTell(call, isCurrent))?.data;
     if (!stops) return;
     const [nearestSite] = stops;
     this.set({ nearestSite });
@@ -219,11 +219,11 @@ export abstract class MappedLine extends Observed<MappedLineState> {
   private async loadVehicles(): Promise<void> {
     const { selLine, upPoint, downPoint } = this.current();
     if (!selLine) return;
-    const counts = this.begin('vehicles');
+    const isCurrent = this.begin('vehicles');
     const downUuid = downHalfOf(selLine.lineUuid);
     const upAnswer = await this.askHalf(selLine.lineUuid, upPoint);
-    const downAnswer = upAnswer && counts() && (await this.askHalf(downUuid, downPoint));
-    if (!counts()) return;
+    const downAnswer = upAnswer && isCurrent() && (await this.askHalf(downUuid, downPoint));
+    if (!isCurrent()) return;
     this.hasPollFailed = !downAnswer;
     if (!upAnswer || !downAnswer) return;
 

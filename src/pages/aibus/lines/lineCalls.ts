@@ -80,8 +80,10 @@ export async function loadLines(): Promise<LoadedLine[] | undefined> {
 }
 
 /** With their schedules alone: each card of the switcher loads its own strip. */
-export async function loadSwitcherLines(counts: () => boolean): Promise<LoadedLine[] | undefined> {
-  const answer = await answerOrTell(queryAllLine(), counts, '获取路线列表失败');
+export async function loadSwitcherLines(
+  isCurrent: () => boolean,
+): Promise<LoadedLine[] | undefined> {
+  const answer = await answerOrTell(queryAllLine(), isCurrent, '获取路线列表失败');
   if (!answer?.isSuccess) return undefined;
   return Promise.all(
     (answer.data ?? []).filter(isListed).map(async (line) => ({

@@ -25,7 +25,7 @@ export function AddPassengersPage() {
   const save = async () => {
     if (!name) return toastUtil.message('请输入姓名');
     if (!number) return toastUtil.message('请输入身份证号');
-    if (!(await screen.behind('', answerOf(addPassenger({ name, number }))))) return;
+    if (!(await screen.withProgress('', answerOf(addPassenger({ name, number }))))) return;
     toastUtil.success('添加成功');
     await screen.goBackAfter(READING_MS);
   };

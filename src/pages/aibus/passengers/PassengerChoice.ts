@@ -20,15 +20,15 @@ export class PassengerChoice extends Observed<{ userList?: Passenger[]; ticked: 
 
   /** Gives the saved ones, if they can be had. The ticks give way to the stored choice. */
   load = async (): Promise<Passenger[] | undefined> => {
-    const counts = this.loads.begin();
+    const isCurrent = this.loads.begin();
     const stored = await storedPassengers();
-    if (!counts()) return undefined;
+    if (!isCurrent()) return undefined;
     if (stored) {
       this.stored = stored;
       this.set({ ticked: stored.map(({ id }) => id) });
     }
     const userList = await rowsOf(queryUserList());
-    if (userList && counts()) this.set({ userList });
+    if (userList && isCurrent()) this.set({ userList });
     return userList;
   };
 

@@ -36,9 +36,9 @@ export function useChosenPassengers() {
     void answerOf(store.save('checkedUser', kept));
   };
   useReturn(() => {
-    const counts = reads.begin();
+    const isCurrent = reads.begin();
     void storedPassengers().then((stored) => {
-      if (!stored || !counts()) return;
+      if (!stored || !isCurrent()) return;
       if (stored.length > MOST_PASSENGERS) keep(stored.slice(0, MOST_PASSENGERS));
       else setPassengers(stored);
     });

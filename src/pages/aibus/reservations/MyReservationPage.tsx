@@ -43,9 +43,9 @@ export function MyReservationPage() {
   const screen = useScreenLife();
 
   const load = async () => {
-    const counts = loads.begin();
+    const isCurrent = loads.begin();
     const plans = await rowsOf(queryUserPlanList());
-    if (plans && counts()) setHasData(plans.length > 0);
+    if (plans && isCurrent()) setHasData(plans.length > 0);
     return plans && withStatus(plans, tabs[tab]!);
   };
   const pages = usePages(load, { pageSize: Infinity, question: tab });
@@ -56,7 +56,7 @@ export function MyReservationPage() {
     cancelling.add(keyOf(plan));
     const call = cancelBus({ planId: plan.planId, resId: plan.resId });
     // Without an answer, the list alone can tell whether it is done.
-    const isRefused = await screen.answer(call.then(() => false, wasRefused));
+    const isRefused = await screen.whileOpen(call.then(() => false, wasRefused));
     if (!isRefused) await pages.reload();
     cancelling.delete(keyOf(plan));
   };

@@ -7,18 +7,18 @@ import { toastUtil } from '@/components/overlay/toast';
  */
 export async function answerOrTell<Data>(
   call: Promise<ResponseEnvelope<Data>>,
-  counts: () => boolean,
+  isCurrent: () => boolean,
   otherwise = '',
 ): Promise<{ isSuccess: boolean; data?: Data } | undefined> {
   try {
     const { code, data } = await call;
     // Somebody else's page tells nothing of the line.
     if (!code) throw new Error();
-    if (!counts()) return undefined;
+    if (!isCurrent()) return undefined;
     return code === SUCCESS ? { isSuccess: true, data: data ?? undefined } : { isSuccess: false };
   } catch (failure) {
     const message = (failure as Error).message || otherwise;
-    if (message && counts()) toastUtil.fail(message);
+    if (message && isCurrent()) toastUtil.fail(message);
     return undefined;
   }
 }

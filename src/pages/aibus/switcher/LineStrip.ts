@@ -56,7 +56,7 @@ export class LineStrip extends Observed<Strip> {
 
   private async loadVehicles(downPoint?: LineGeometry): Promise<void> {
     if (this.current().stops.length === 0 || !this.loads.isOpen()) return;
-    const counts = this.loads.begin();
+    const isCurrent = this.loads.begin();
     const { lineUuid } = this.line;
     let upPoint: LineGeometry | undefined;
     try {
@@ -65,9 +65,9 @@ export class LineStrip extends Observed<Strip> {
     } catch {
       // A half that is missing has no vehicles.
     }
-    if (!counts()) return;
+    if (!isCurrent()) return;
     const up = await vehiclesOn(lineUuid, upPoint);
     const down = await vehiclesOn(downHalfOf(lineUuid), downPoint);
-    if (counts()) this.set({ vehicles: { up, down, downStops: stopCount(downPoint) } });
+    if (isCurrent()) this.set({ vehicles: { up, down, downStops: stopCount(downPoint) } });
   }
 }

@@ -20,9 +20,9 @@ export function RouteListPage() {
   const lines = useLoad(useCallback(() => loadSwitcherLines(screen.isOpen), [screen]));
 
   const choose = async (line: LoadedLine) => {
-    const counts = choices.begin();
+    const isCurrent = choices.begin();
     const params = await completeLine(line);
-    if (!counts()) return;
+    if (!isCurrent()) return;
     screen.leave(() => routerHelper.navigateForAPI({ name: 'AiBusReservationPage', params }));
   };
 

@@ -36,12 +36,12 @@ export class FortuneCampaign {
   private cardsInDoubt?: FortuneState['fuCardList'];
 
   init = async (): Promise<void> => {
-    const counts = this.loads.begin();
+    const isCurrent = this.loads.begin();
     const endLoad = this.justDone.beginLoad();
     this.state.set({ isLoading: true });
-    const [isAllNew] = await Promise.all([this.loadSteps(counts), this.loadRules()]);
-    endLoad(isAllNew && counts());
-    if (counts()) this.state.set({ isLoading: false });
+    const [isAllNew] = await Promise.all([this.loadSteps(isCurrent), this.loadRules()]);
+    endLoad(isAllNew && isCurrent());
+    if (isCurrent()) this.state.set({ isLoading: false });
   };
 
   close = (): void => this.loads.close();
@@ -104,13 +104,13 @@ export class FortuneCampaign {
   }
 
   /** Says whether all that is shown is new. A guest's every call would open the login page again. */
-  private async loadSteps(counts: () => boolean): Promise<boolean> {
+  private async loadSteps(isCurrent: () => boolean): Promise<boolean> {
     let isAllNew = true;
     for (const step of steps) {
-      if (!(await isUserLogin()) || !counts()) return false;
+      if (!(await isUserLogin()) || !isCurrent()) return false;
       const change = await step();
       if (!change) isAllNew = false;
-      else if (counts()) this.state.set(change);
+      else if (isCurrent()) this.state.set(change);
     }
     return isAllNew;
   }

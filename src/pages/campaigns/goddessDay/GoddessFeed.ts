@@ -71,13 +71,13 @@ export class GoddessFeed {
 
   init = async (): Promise<void> => {
     if (!this.isOpen()) return;
-    const counts = this.loads.begin();
+    const isCurrent = this.loads.begin();
     const endLoad = this.justDone.beginLoad();
     const endRights = this.purchases.beginLoad();
     const put: Put = (change) => {
       const came = Object.entries(change).filter(([, value]) => value !== undefined);
-      if (counts()) this.state.set(Object.fromEntries(came));
-      return counts() && came.length > 0;
+      if (isCurrent()) this.state.set(Object.fromEntries(came));
+      return isCurrent() && came.length > 0;
     };
     this.state.set({ isLoading: true });
     // What else the rider has just done is seen in the first three.

@@ -91,7 +91,7 @@ export class CampaignFeed<Data, Found = never> {
   }
 
   private async round(cause: Cause): Promise<Data | undefined> {
-    const counts = this.rounds.begin();
+    const isCurrent = this.rounds.begin();
     this.isRunning = true;
     const endLoad = this.justDone.beginLoad();
     let fresh: Data | undefined;
@@ -103,16 +103,16 @@ export class CampaignFeed<Data, Found = never> {
       if (isSpent || cause === 'opening') this.state.set({ hasFailed: false });
       const mayLoad = await this.mayLoad(cause);
       const held = this.state.current().data;
-      fresh = mayLoad && counts() ? await this.plan.load({ cause, held }) : undefined;
-      if (!counts()) return undefined;
+      fresh = mayLoad && isCurrent() ? await this.plan.load({ cause, held }) : undefined;
+      if (!isCurrent()) return undefined;
       const data = fresh ?? held;
       this.state.set({ data, hasFailed: data === undefined });
-      if (mayLoad) surveyed = this.survey(fresh !== undefined, counts);
+      if (mayLoad) surveyed = this.survey(fresh !== undefined, isCurrent);
       return fresh;
     } finally {
-      endLoad(counts() && fresh !== undefined);
+      endLoad(isCurrent() && fresh !== undefined);
       void Promise.resolve(surveyed).finally(() => {
-        if (counts()) this.isRunning = false;
+        if (isCurrent()) this.isRunning = false;
       });
     }
   }
@@ -126,21 +126,21 @@ export class CampaignFeed<Data, Found = never> {
     return cause === 'opening' || this.around.isLoggedIn();
   }
 
-  private async survey(isFresh: boolean, counts: () => boolean): Promise<void> {
+  private async survey(isFresh: boolean, isCurrent: () => boolean): Promise<void> {
     const { data, found: held } = this.state.current();
     if (!this.plan.survey || data === undefined) return;
-    if (!(await this.around.isLoggedIn()) || !counts()) return;
-    const locate = () => this.locate(counts);
+    if (!(await this.around.isLoggedIn()) || !isCurrent()) return;
+    const locate = () => this.locate(isCurrent);
     const found = await this.plan.survey({ data, isFresh, held, locate });
-    if (counts() && found !== undefined) this.state.set({ found });
+    if (isCurrent() && found !== undefined) this.state.set({ found });
   }
 
-  private async locate(counts: () => boolean): Promise<Point | undefined> {
+  private async locate(isCurrent: () => boolean): Promise<Point | undefined> {
     try {
       const { latitude, longitude } = await this.around.position();
-      return counts() ? { latitude, longitude } : undefined;
+      return isCurrent() ? { latitude, longitude } : undefined;
     } catch (failure) {
-      if (counts() && this.isOnTop) this.around.tell((failure as Error).message);
+      if (isCurrent() && this.isOnTop) this.around.tell((failure as Error).message);
       return undefined;
     }
   }

@@ -63,12 +63,12 @@ export class PlaceSearch extends Observed<State> {
   }
 
   private async search(text: string): Promise<void> {
-    const counts = this.searches.begin();
+    const isCurrent = this.searches.begin();
     try {
       const results = await this.find(text);
-      if (counts()) this.set({ results });
+      if (isCurrent()) this.set({ results });
     } catch (failure) {
-      if (counts()) tellFailure(failure);
+      if (isCurrent()) tellFailure(failure);
     }
   }
 }

@@ -63,14 +63,14 @@ export async function placeOrder(hire: Hire, draft: OrderDraft): Promise<Numeric
 
 /** As `placeOrder`, but after a lost answer it first looks for the order among the rider's. */
 export async function placeOnce(
-  screen: Pick<ScreenLife, 'answer'>,
+  screen: Pick<ScreenLife, 'whileOpen'>,
   hire: Hire,
   draft: OrderDraft,
 ): Promise<Numeric> {
   const id = await sendOrder(
     { hire, draft },
-    () => screen.answer(placeOrder(hire, draft)),
-    async () => placedBefore(hire, draft, await screen.answer(loadOrders()))?.order_id,
+    () => screen.whileOpen(placeOrder(hire, draft)),
+    async () => placedBefore(hire, draft, await screen.whileOpen(loadOrders()))?.order_id,
   );
   known.add(String(id));
   return id;

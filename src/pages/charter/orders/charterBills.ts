@@ -35,7 +35,7 @@ function charterBill(
   return {
     name: `charter ${name} ${number}`,
     async place() {
-      const order = await screen.answer(askPaymentText({ orderid: number }).catch(() => ''));
+      const order = await screen.whileOpen(askPaymentText({ orderid: number }).catch(() => ''));
       if (isPaymentText(order)) return { number, order: { app: 'alipay', order } };
       return void toastUtil.message('获取支付信息失败');
     },

@@ -28,7 +28,7 @@ export function useChange() {
     if (underWay.has(subject)) return;
     underWay.add(subject);
     try {
-      await goOn(await screen.answer(send()));
+      await goOn(await screen.whileOpen(send()));
     } catch (failure) {
       tellFailure(failure);
       if (!wasRefused(failure)) await whenUnknown?.();

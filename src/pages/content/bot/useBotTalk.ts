@@ -37,7 +37,7 @@ async function questionsUnder(
   screen: ScreenLife,
 ): Promise<Page<QuestionAiRecord> | undefined> {
   const call = getQuestionAi({ parentId, current: String(page), size: String(size) });
-  const answer = await screen.answer(answerOf(call));
+  const answer = await screen.whileOpen(answerOf(call));
   return answer?.code === SUCCESS ? (answer.data ?? {}) : toastUtil.reason(answer);
 }
 

@@ -44,7 +44,7 @@ export function RefundEntry({ choice, onChange, notice }: Props) {
     if (selCard === '1') {
       return routerHelper.navigate({ name: 'SelectRefundRecordPage', params: { selCard } });
     }
-    const answer = await screen.answer(successOf(judgeApplyCount()));
+    const answer = await screen.whileOpen(successOf(judgeApplyCount()));
     if (!answer) return;
     const refundTypeArr = answer.data ?? [];
     const params = { selectedItem: null, refundTypeArr, selCard, isTravelOrderNo: '2' } as const;
@@ -53,7 +53,8 @@ export function RefundEntry({ choice, onChange, notice }: Props) {
 
   const readNotice = async () => {
     const { now, reload } = notice;
-    const content = now.state === 'there' ? now.value : await screen.behind('加载中', reload());
+    const content =
+      now.state === 'there' ? now.value : await screen.withProgress('加载中', reload());
     if (content !== undefined) screen.leave(() => openArticle(NOTICE, { content }));
   };
 

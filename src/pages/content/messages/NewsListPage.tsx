@@ -25,7 +25,7 @@ export function NewsListPage() {
   const open = async (notice: NewsEntry) => {
     const call = getOneNews({ ...notice, contentId: notice.id });
     const { title, time, content } =
-      (await screen.behind('加载中...', successOf(call)))?.data ?? {};
+      (await screen.withProgress('加载中...', successOf(call)))?.data ?? {};
     if (!content) return;
     const orterDom = (
       <View style={styles.pictures}>

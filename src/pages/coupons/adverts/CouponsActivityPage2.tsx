@@ -81,7 +81,7 @@ function Offer({ issue }: { issue: CouponIssue }) {
   const worth = worthOf(issue, SCALE_UNIT);
   const id = issue.issueAppVo?.issueAppId;
   const grab = async (issueAppId: Numeric) => {
-    const answer = await screen.answer(successOf(getCouponRush({ issueAppId })));
+    const answer = await screen.whileOpen(successOf(getCouponRush({ issueAppId })));
     if (answer) toastUtil.success('领取成功');
   };
   return (

@@ -23,7 +23,7 @@ export function useAdvert(load: () => Promise<Advert | undefined>) {
   const grab: Grab = async ({ issueAppId }, send) => {
     const advId = advert.now.state === 'there' ? advert.now.value.detail.advId : undefined;
     if (advId == null) return;
-    if (!(await screen.answer(successOf(send({ issueAppId, advId }))))) return;
+    if (!(await screen.whileOpen(successOf(send({ issueAppId, advId }))))) return;
     screen.ask({
       title: '领取成功',
       content: '去【我的】-【优惠券】使用',

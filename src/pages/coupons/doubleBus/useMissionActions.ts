@@ -29,7 +29,7 @@ export function useMissionActions(reload: () => unknown, justDone: JustDone) {
   const [shown, setShown] = useState<{ prize?: Prize; code?: OfflineTakeCode }>({});
 
   async function pickUp({ prizeVoList }: MissionEntry): Promise<boolean> {
-    const code = await screen.answer(loadPickUpCode(prizeReference(prizeVoList?.[0])));
+    const code = await screen.whileOpen(loadPickUpCode(prizeReference(prizeVoList?.[0])));
     if (code) setShown({ code });
     return !!code;
   }
@@ -37,7 +37,7 @@ export function useMissionActions(reload: () => unknown, justDone: JustDone) {
   async function take({ missionGroupCode, missionId }: MissionEntry): Promise<void> {
     if (missionGroupCode == null || missionId == null) return;
     const taking = takeOnce(justDone, { missionGroupCode, missionId });
-    const prizes = (await screen.answer(taking))?.prizes;
+    const prizes = (await screen.whileOpen(taking))?.prizes;
     if (!prizes?.[0]) return;
     if (!startsWithGift(prizes)) return setShown({ prize: prizes[0] });
     // The gift is taken even where its code did not come: the button must lead to that now.

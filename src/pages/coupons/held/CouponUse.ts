@@ -42,17 +42,17 @@ export class CouponUse {
   refresh = async (): Promise<void> => {
     const { couponNo } = this;
     if (!couponNo) return;
-    const counts = this.loads.begin();
+    const isCurrent = this.loads.begin();
     let { coupon } = this.view.current();
     if (!coupon) {
       coupon = await dataOr<UserCoupon | undefined>(getUserCouponDetail({ couponNo }), undefined);
-      if (!coupon || !counts()) return;
+      if (!coupon || !isCurrent()) return;
       this.watch.start();
     }
     const code = dataOr(getCouponCode({ couponNo: coupon.couponNo ?? couponNo }), '');
     this.view.set({ coupon, code: undefined, isAskingCode: true });
     const text = await code;
-    if (counts()) this.view.set({ code: String(text), isAskingCode: false });
+    if (isCurrent()) this.view.set({ code: String(text), isAskingCode: false });
   };
 
   close(): void {

@@ -31,7 +31,7 @@ export const passBill = (
 
   async place() {
     const ordering = dataOf(buyDayTicketOrder({ ticketTypeNo, payType }));
-    const placed = await screen.behind('', ordering);
+    const placed = await screen.withProgress('', ordering);
     const order = payAppOrder(payType === WECHAT ? 'wechat' : 'alipay', placed);
     if (order && placed?.orderNo) return { number: placed.orderNo, order };
     return void toastUtil.message('获取支付信息失败');
@@ -39,7 +39,7 @@ export const passBill = (
 
   async ask(number) {
     const asking = dataOf(orderPayState({ orderNo: String(number) }));
-    const state = (await screen.behind('', asking))?.orderState;
+    const state = (await screen.withProgress('', asking))?.orderState;
     if (state == null) return 'open';
     return PAID_STATES.some((paid) => sameCode(state, paid)) ? 'paid' : 'unpaid';
   },

@@ -55,7 +55,7 @@ export class SpecialLine {
     if (!shown.routeNo) return;
     const lineStatus = Number(shown.lineStatus) || Way.up;
     const asking = successOf(getPremiumLineInfo({ lineNo: shown.routeNo, lineStatus }));
-    const answer = await this.screen.answer(asking);
+    const answer = await this.screen.whileOpen(asking);
     if (!answer?.data || !isShown()) return;
     this.view.set({ detail: formatDetail(answer.data, lineStatus, shown) });
     await Promise.all([this.queryCouponState(), this.drawMap()]);
@@ -74,12 +74,12 @@ export class SpecialLine {
     this.isShown = this.directions.begin();
     this.couponStates.cancel();
     this.view.set({ detail: baseDetail(target, this.detail), couponFreeState: FreeCoupon.unknown });
-    await this.screen.behind('', Promise.all([this.drawMap(), this.load()]));
+    await this.screen.withProgress('', Promise.all([this.drawMap(), this.load()]));
   };
 
   takeCoupon = async (): Promise<void> => {
     if (!this.detail.timesTypeNo) return toastUtil.message('线路信息加载中，请稍后重试');
-    await this.screen.behind('领取中', this.take(this.detail.timesTypeNo));
+    await this.screen.withProgress('领取中', this.take(this.detail.timesTypeNo));
   };
 
   ride = (): void => {
@@ -97,7 +97,7 @@ export class SpecialLine {
     const userNo = await store.get('userId');
     const taking = dataOf(buyTicketOrderIsFreeV2({ ticketTypeNo, payType: '8', userNo }));
     try {
-      await this.screen.answer(taking);
+      await this.screen.whileOpen(taking);
       toastUtil.success('领取成功');
       // The rider can ride on it even where the question below fails.
       this.view.set({ couponFreeState: FreeCoupon.unused });
@@ -112,11 +112,11 @@ export class SpecialLine {
   private async queryCouponState(): Promise<void> {
     const ticketTypeNo = this.detail.timesTypeNo;
     if (!ticketTypeNo) return;
-    const counts = this.couponStates.begin();
+    const isCurrent = this.couponStates.begin();
     const userNo = await store.get('userId');
     const asking = successOf(queryTicketOrderIsFreeState({ ticketTypeNo, userNo }));
-    const answer = await this.screen.answer(asking);
-    if (!answer || !counts()) return;
+    const answer = await this.screen.whileOpen(asking);
+    if (!answer || !isCurrent()) return;
     // As a number, null and the empty text would read as "taken".
     const state = answer.data?.buyTicketOrderIsFreeState ?? '';
     this.view.set({ couponFreeState: state === '' ? FreeCoupon.unknown : Number(state) });
@@ -126,8 +126,8 @@ export class SpecialLine {
     const { isShown, postToMap } = this;
     const question = routeQuestion(this.detail);
     if (!postToMap || !question) return;
-    const isNewest = this.routes.begin();
-    const answer = await this.screen.answer(successOf(getLinePointInfoByLineId(question)));
-    if (answer?.data && isShown() && isNewest()) mapCommands(answer.data).forEach(postToMap);
+    const isCurrent = this.routes.begin();
+    const answer = await this.screen.whileOpen(successOf(getLinePointInfoByLineId(question)));
+    if (answer?.data && isShown() && isCurrent()) mapCommands(answer.data).forEach(postToMap);
   }
 }

@@ -24,12 +24,12 @@ import { formatLineList, getLinePair, type SpecialLineItem } from './specialLine
 const loadLines = () => rowsOf(getPremiumLineList());
 
 /** Only for a verified rider, and only a line that the server still knows. */
-const openLine = (card: SpecialLineItem, lines: PremiumLine[], counts: () => boolean) =>
+const openLine = (card: SpecialLineItem, lines: PremiumLine[], isCurrent: () => boolean) =>
   LoginCheck(() =>
     RealNameCheck(undefined, async () => {
       const { routeNo, lineStatus } = card;
       const answer = await successOf(getPremiumLineInfo({ lineNo: routeNo, lineStatus }));
-      if (!answer?.data || !counts()) return;
+      if (!answer?.data || !isCurrent()) return;
       const params = { ...card, ...getLinePair(lines, routeNo) };
       routerHelper.navigate({ name: 'SpecialLineDetailPage', params });
     }),

@@ -46,10 +46,10 @@ export class Catalogue<Entry, Content> extends Observed<CatalogueView<Entry, Con
 
   /** A failure leaves open what was. */
   choose = async (entry: Entry): Promise<void> => {
-    const counts = this.choices.begin();
+    const isCurrent = this.choices.begin();
     this.set({ awaited: entry });
     const content = await this.source.loadContent(entry);
-    if (!counts()) return;
+    if (!isCurrent()) return;
     this.set({ awaited: undefined, ...(content !== undefined && { open: { entry, content } }) });
   };
 

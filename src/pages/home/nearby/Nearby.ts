@@ -68,11 +68,11 @@ export class Nearby extends Observed<NearbyState> {
 
   /** Finds the rider, and then the stations around. */
   async locate(): Promise<void> {
-    const counts = this.fixes.begin();
+    const isCurrent = this.fixes.begin();
     this.beginLoad();
     this.dropOldArrivals();
     const { isPermitted, position, failure } = await this.calls.findPosition();
-    if (!counts()) return;
+    if (!isCurrent()) return;
     if (position) {
       this.set({ isLocationAllowed: isPermitted, position });
       return this.getList();
@@ -84,13 +84,13 @@ export class Nearby extends Observed<NearbyState> {
 
   /** Puts a new list in the place of the old one: an empty one where there is none to be had. */
   async getList(): Promise<void> {
-    const counts = this.lists.begin();
+    const isCurrent = this.lists.begin();
     this.beginLoad();
     const [stations, badgeLists] = await Promise.all([
       this.calls.getStations(this.current().position),
       this.calls.getBadgeLists(),
     ]);
-    if (!counts()) return;
+    if (!isCurrent()) return;
     this.dropLoads();
     const near = (stations ?? []).filter(
       ({ stationDist }) => Number(stationDist ?? 0) <= NEAR_METRES,
@@ -193,21 +193,21 @@ export class Nearby extends Observed<NearbyState> {
     const entry = this.current().nearbyStationList[index]!;
     const { station, showLength, loads, lines: known = [] } = entry;
     if (!hasId(station)) return;
-    const counts = loads.begin();
+    const isCurrent = loads.begin();
     try {
       const asked = await this.calls.getLines(station);
-      if (!counts()) return;
+      if (!isCurrent()) return;
       if (asked.length === 0) {
         return this.setEntry(index, { lines: known, hasFailed: false }, { awaitsVehicles: false });
       }
       const lines = await this.calls.addVehicles(asked, showLength);
-      if (!counts()) return;
+      if (!isCurrent()) return;
       if (!lines) return this.failLines(index);
       const live = { lines, liveLength: showLength, liveAt: Date.now(), hasFailed: false };
       this.setEntry(index, live, { awaitsVehicles: false });
       if (this.isInFront) this.loop.start();
     } catch (error) {
-      if (!counts()) return;
+      if (!isCurrent()) return;
       this.failLines(index);
       if (error instanceof RequestFailure && error.code) this.calls.tell(error.code);
     }

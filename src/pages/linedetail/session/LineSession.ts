@@ -6,7 +6,7 @@ import { getLinePointInfoByLineIdNew } from '@/api/lineData';
 import type { LineDetail, StationInfo } from '@/api/lineRecords';
 import { sameCode } from '@/api/numeric';
 import { hasWayBack } from '@/transit/lineView/hasWayBack';
-import { LineOnView, type Counts } from '@/transit/lineView/LineOnView';
+import { LineOnView, type IsCurrent } from '@/transit/lineView/LineOnView';
 import type { LineDirection } from '@/transit/records/lineUuid';
 import { withTransfers } from '@/transit/records/stations';
 import { withTerminals } from '@/transit/records/withTerminals';
@@ -86,29 +86,29 @@ export class LineSession extends LineOnView {
   }
 
   protected async load(direction: LineDirection): Promise<void> {
-    const counts = this.loads.begin();
+    const isCurrent = this.loads.begin();
     const { isOnceLoad } = this.maps;
     this.line.set({ failure: '' });
     let failure = '';
-    const line = await loadLine(this.ref, direction, counts).catch((reason: unknown) => {
+    const line = await loadLine(this.ref, direction, isCurrent).catch((reason: unknown) => {
       failure = whyFailed(reason);
       return undefined;
     });
     const canReverse = await hasWayBack(line);
-    if (!counts()) return;
+    if (!isCurrent()) return;
     if (!line) {
       if (!this.line.current().lineDetail) this.line.set({ failure });
-      return this.stay(counts);
+      return this.stay(isCurrent);
     }
 
     this.show(line, direction, canReverse);
     const needsPath = isOnceLoad || this.line.current().linePoint.length === 0;
     // Side by side: the rider waits for the first arrivals.
     const [hasPath] = await Promise.all([
-      !needsPath || this.loadPath(counts),
-      this.loadTransfers(counts, this.lineUuid()),
+      !needsPath || this.loadPath(isCurrent),
+      this.loadTransfers(isCurrent, this.lineUuid()),
     ]);
-    if (hasPath && counts()) await this.chooseFocus(counts);
+    if (hasPath && isCurrent()) await this.chooseFocus(isCurrent);
   }
 
   private show(line: LineDetail, lineDirection: LineDirection, canReverse: boolean): void {
@@ -129,13 +129,13 @@ export class LineSession extends LineOnView {
   }
 
   /** Whether the load can go on. */
-  private async loadPath(counts: Counts): Promise<boolean> {
+  private async loadPath(isCurrent: IsCurrent): Promise<boolean> {
     const asked = { lineUuid: this.lineUuid(), show: '0', compress: '0' } as const;
     const change = await dataOf(getLinePointInfoByLineIdNew(asked)).then(
       (path) => ({ linePoint: path?.linePoint ?? [] }),
       (reason: unknown) => ({ failure: whyFailed(reason) }),
     );
-    if (!counts()) return false;
+    if (!isCurrent()) return false;
     this.line.set(change);
     const hasPath = 'linePoint' in change;
     if (!hasPath && !this.line.current().stationInfo) this.maps.drawWithoutPath();

@@ -24,8 +24,8 @@ export const districtChannels = (screen: ScreenLife) => ({
   /** Nothing where they could not be read. */
   async read(renewsExpired: boolean): Promise<DistrictChannel[] | undefined> {
     const ask = () => sdkAnswer<DistrictList>(XiwanBusHandle.getSignPayInfo);
-    const options = { counts: screen.isOpen, renewsExpired };
-    const answer = await screen.answer(askInDistrictSession(XiwanBusHandle, ask, options));
+    const options = { isCurrent: screen.isOpen, renewsExpired };
+    const answer = await screen.whileOpen(askInDistrictSession(XiwanBusHandle, ask, options));
     if (!isDone(answer)) return undefined;
     const rows = parseRecord(answer.list);
     return Array.isArray(rows) ? (rows as DistrictChannel[]) : [];
@@ -35,13 +35,13 @@ export const districtChannels = (screen: ScreenLife) => ({
     const signing = sdkAnswer<DistrictStatus>((...ends) =>
       XiwanBusHandle.SignPayChannel(ALIPAY, ...ends),
     );
-    return isDone(await screen.answer(signing));
+    return isDone(await screen.whileOpen(signing));
   },
 
   async cancel(): Promise<boolean> {
     const cancelling = sdkAnswer<DistrictStatus>((...ends) =>
       XiwanBusHandle.unSignPayChannel(ALIPAY, ...ends),
     );
-    return isDone(await screen.answer(cancelling));
+    return isDone(await screen.whileOpen(cancelling));
   },
 });

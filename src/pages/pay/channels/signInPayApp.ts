@@ -38,7 +38,7 @@ export async function signInPayApp(
   const { app } = agreement;
   async function take(result: PayAppResult): Promise<void> {
     if (result.outcome !== 'done') return tellUnsigned(app, result);
-    await screen.behind(SIGNING, screen.wait(settleMs));
+    await screen.withProgress(SIGNING, screen.wait(settleMs));
     onSigned();
   }
   await new Promise<void>(

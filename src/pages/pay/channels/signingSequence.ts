@@ -53,31 +53,35 @@ export function signingSequence(screen: ScreenLife, origin: Origin) {
   }
 
   async function openAccount({ subType }: BusChannel): Promise<boolean> {
-    const phone = (await screen.answer(store.get('userInfo')))?.loginName ?? '';
+    const phone = (await screen.whileOpen(store.get('userInfo')))?.loginName ?? '';
     const opening = answerOf(openSaas({ cardType: '34', phone, cardSubType: subType }));
-    const isOpen = (await screen.behind('开通电子账户中...', opening))?.code === SUCCESS;
+    const isOpen = (await screen.withProgress('开通电子账户中...', opening))?.code === SUCCESS;
     if (!isOpen) toastUtil.message('开通电子账户失败');
     return isOpen;
   }
 
   async function sign(channel: BusChannel): Promise<void> {
     const onSigned = () => conclude(channel.app);
-    const own = await screen.answer(getPayChannel()).catch(toastUtil.reason);
+    const own = await screen.whileOpen(getPayChannel()).catch(toastUtil.reason);
     if (!own) return;
     const waitsForSigning = (Array.isArray(own.data) ? own.data : []).some(
       ({ cardSbuTypeId, aliAuth }) => sameCode(cardSbuTypeId, channel.subType) && aliAuth === 0,
     );
     if (waitsForSigning)
-      return signInPayApp(screen, await screen.answer(applyToSign(channel)), onSigned);
+      return signInPayApp(screen, await screen.whileOpen(applyToSign(channel)), onSigned);
 
     if (!(await openAccount(channel))) return;
-    const isSigned = await screen.behind(SIGNING, askIsSigned(channel));
+    const isSigned = await screen.withProgress(SIGNING, askIsSigned(channel));
     if (isSigned) {
-      await screen.behind(SIGNING, screen.wait(alreadySignedMs[origin]));
+      await screen.withProgress(SIGNING, screen.wait(alreadySignedMs[origin]));
       return conclude('already');
     }
     if (isSigned === false)
-      return signInPayApp(screen, await screen.behind(SIGNING, applyToSign(channel)), onSigned);
+      return signInPayApp(
+        screen,
+        await screen.withProgress(SIGNING, applyToSign(channel)),
+        onSigned,
+      );
   }
 
   async function run(subType: Numeric): Promise<void> {

@@ -35,14 +35,14 @@ export function refundSteps(screen: ScreenLife, onChange: (isApplied?: boolean) 
   let remark = '';
 
   async function readBalance(): Promise<Numeric | undefined> {
-    balance = (await screen.answer(askBalance())) ?? balance;
+    balance = (await screen.whileOpen(askBalance())) ?? balance;
     return balance;
   }
 
   /** Whether the server has done it. After no answer it may have, too. */
   async function isAccepted(text: string, call: Promise<ResponseEnvelope>): Promise<boolean> {
     try {
-      await screen.behind(text, dataOf(call));
+      await screen.withProgress(text, dataOf(call));
       return true;
     } catch (failure) {
       if (!wasRefused(failure)) onChange();
@@ -65,7 +65,7 @@ export function refundSteps(screen: ScreenLife, onChange: (isApplied?: boolean) 
    * money back: the server is asked each time.
    */
   async function apply(): Promise<void> {
-    const [isApplied, known] = await Promise.all([screen.answer(isRefundOpen()), readBalance()]);
+    const [isApplied, known] = await Promise.all([screen.whileOpen(isRefundOpen()), readBalance()]);
     if (isApplied) return onChange(true);
     if (isApplied === undefined || known === undefined) return;
     if (Number(known) === 0) return tellNoBalance();

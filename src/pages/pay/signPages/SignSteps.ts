@@ -34,11 +34,11 @@ export function signState(
 
   /** One that fails leaves what is known as it was. */
   async function read(): Promise<boolean | undefined> {
-    const counts = readings.begin();
+    const isCurrent = readings.begin();
     draw({ hasFailed: false });
-    const answer = await screen.answer(answerOf(ask()));
+    const answer = await screen.whileOpen(answerOf(ask()));
     const state = typeof answer === 'boolean' ? { isSigned: answer } : answer;
-    if (counts()) draw(state ?? { hasFailed: true });
+    if (isCurrent()) draw(state ?? { hasFailed: true });
     return state?.isSigned;
   }
 

@@ -21,13 +21,13 @@ export const alipayCitySteps =
     }
 
     async function sign(): Promise<void> {
-      const signParams = await screen.answer(answerOf(partner.apply()));
+      const signParams = await screen.whileOpen(answerOf(partner.apply()));
       await signInPayApp(screen, agreementOf('alipay', signParams), conclude);
     }
 
     async function cancel(): Promise<void> {
       const cancelling = answerOf(partner.cancel().then(() => true));
-      if (!(await screen.behind(CANCELLING, cancelling))) return;
+      if (!(await screen.withProgress(CANCELLING, cancelling))) return;
       toastUtil.success('解约成功');
       void state.read();
       screen.toMainTabs();

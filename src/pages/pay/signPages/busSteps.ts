@@ -32,12 +32,12 @@ export const busSteps =
       return state.readAnew();
     }
 
-    const onSigned = () => screen.behind(SIGNING, readAnew());
+    const onSigned = () => screen.withProgress(SIGNING, readAnew());
 
     async function cancel(): Promise<void> {
       const endProgress = screen.progress(CANCELLING);
       const cancelling = unsignApply({ signChannel: channel.signChannel });
-      const answer = await screen.answer(cancelling).catch(toastUtil.reason);
+      const answer = await screen.whileOpen(cancelling).catch(toastUtil.reason);
       if (answer && lingerMs) void screen.wait(lingerMs).then(endProgress);
       else endProgress();
       if (answer?.code !== SUCCESS) return;
@@ -51,7 +51,7 @@ export const busSteps =
     return {
       open: () => void state.read(),
       sign: async () =>
-        signInPayApp(screen, await screen.answer(applyToSign(channel)), onSigned, settleMs),
+        signInPayApp(screen, await screen.whileOpen(applyToSign(channel)), onSigned, settleMs),
       cancel,
     };
   };

@@ -20,7 +20,7 @@ export const districtSteps: MakeSignSteps = (screen, draw) => {
   }
 
   async function cancel(): Promise<void> {
-    if (!(await screen.behind(CANCELLING, district.cancel()))) return;
+    if (!(await screen.withProgress(CANCELLING, district.cancel()))) return;
     state.set(false);
     void state.read();
     toastUtil.success('解约成功');

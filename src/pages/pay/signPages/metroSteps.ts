@@ -20,14 +20,14 @@ export const metroSteps: MakeSignSteps = (screen, draw) => {
 
   async function isDone(operation: MetroSdk['signPayChannel'], payWay: string): Promise<boolean> {
     const answer = sdkAnswer<MetroAnswer>((...ends) => operation(payWay, ...ends));
-    return (await screen.answer(answer))?.code === SUCCESS;
+    return (await screen.whileOpen(answer))?.code === SUCCESS;
   }
 
   async function sign(): Promise<void> {
     if (!(await isDone(CGDTHelper.signPayChannel, CGDTHelper.pwId))) return;
     eventBus.emit('updataSign');
     state.set(true);
-    const pwId = (await screen.answer(askMetroChannels()))?.[0]?.pwId;
+    const pwId = (await screen.whileOpen(askMetroChannels()))?.[0]?.pwId;
     if (!pwId || !(await isDone(CGDTHelper.setDefaultPayChannel, pwId))) return;
     toastUtil.success('签约完成');
   }

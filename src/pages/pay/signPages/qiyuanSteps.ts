@@ -38,56 +38,58 @@ export function qiyuanSteps(screen: ScreenLife, draw: Draw<SignView>, os = OS): 
     endProgress = screen.progress(SIGNING);
   }
 
-  async function checkOnReturn(counts: () => boolean): Promise<void> {
+  async function checkOnReturn(isCurrent: () => boolean): Promise<void> {
     await screen.returned();
-    if (!counts()) return;
+    if (!isCurrent()) return;
     showProgress();
     await screen.wait(CHECK_MS);
-    if (!counts()) return;
-    const isSigned = isQiyuanSigned(await screen.answer(answerOf(QiyuanTools.getPayChannel_QY())));
-    if (!counts()) return;
-    if (isSigned) await screen.answer(answerOf(markSigned()));
+    if (!isCurrent()) return;
+    const isSigned = isQiyuanSigned(
+      await screen.whileOpen(answerOf(QiyuanTools.getPayChannel_QY())),
+    );
+    if (!isCurrent()) return;
+    if (isSigned) await screen.whileOpen(answerOf(markSigned()));
     endProgress();
     if (!isSigned) return toastUtil.message(TROUBLE);
     toastUtil.success('签约成功');
     screen.goBack();
   }
 
-  async function settle(counts: () => boolean): Promise<void> {
+  async function settle(isCurrent: () => boolean): Promise<void> {
     await screen.wait(SIGNING_SETTLE_MS);
     eventBus.emit('updataSign');
-    if (await state.readAnew()) await screen.answer(answerOf(markSigned()));
-    if (counts()) endProgress();
+    if (await state.readAnew()) await screen.whileOpen(answerOf(markSigned()));
+    if (isCurrent()) endProgress();
   }
 
-  async function take(result: PayAppResult, counts: () => boolean): Promise<void> {
+  async function take(result: PayAppResult, isCurrent: () => boolean): Promise<void> {
     const isLeftToCheck = os === 'ios' && !hasFailed(result);
-    if (isLeftToCheck || result.outcome === 'dropped' || !counts()) return;
-    if (result.outcome === 'done') return settle(counts);
+    if (isLeftToCheck || result.outcome === 'dropped' || !isCurrent()) return;
+    if (result.outcome === 'done') return settle(isCurrent);
     runs.cancel();
     endProgress();
     tellUnsigned('wechat', result);
   }
 
   async function sign(): Promise<void> {
-    const counts = runs.begin();
+    const isCurrent = runs.begin();
     showProgress();
-    const request = (await screen.answer(answerOf(QiyuanTools.paySign())))?.signParameter;
+    const request = (await screen.whileOpen(answerOf(QiyuanTools.paySign())))?.signParameter;
     // An iPhone may never leave for WeChat: there no box waits for the return.
     if (!request || os === 'ios') endProgress();
     if (!request) return toastUtil.message(TROUBLE);
-    void checkOnReturn(counts);
+    void checkOnReturn(isCurrent);
     await new Promise<void>((taken) => {
       void payApps
         .sign({ app: 'wechat', request }, screen.closing, taken)
-        .then((result) => take(result, counts));
+        .then((result) => take(result, isCurrent));
     });
   }
 
   async function cancel(): Promise<void> {
     runs.cancel();
     try {
-      const answer = await screen.behind(CANCELLING, QiyuanTools.payRelease());
+      const answer = await screen.withProgress(CANCELLING, QiyuanTools.payRelease());
       if (answer !== RELEASED) return toastUtil.message(TROUBLE);
       toastUtil.success('解约成功');
       state.set(false);

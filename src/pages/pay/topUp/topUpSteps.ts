@@ -52,7 +52,7 @@ export function topUpSteps(screen: ScreenLife, draw: Draw<TopUpView>, methodDial
   }
 
   async function open(): Promise<void> {
-    if (await screen.answer(isRefundOpen())) block();
+    if (await screen.whileOpen(isRefundOpen())) block();
   }
 
   function choose(preset: string): void {
@@ -73,7 +73,7 @@ export function topUpSteps(screen: ScreenLife, draw: Draw<TopUpView>, methodDial
     if (stage !== 'idle') return;
     stage = 'checking';
     taps.arm();
-    const isRefunding = await screen.answer(isRefundOpen());
+    const isRefunding = await screen.whileOpen(isRefundOpen());
     if (!dialog.isOpen()) return;
     if (isRefunding) return block();
     dialog.close();
@@ -85,7 +85,7 @@ export function topUpSteps(screen: ScreenLife, draw: Draw<TopUpView>, methodDial
   /** Ends when the pay app has the order; its result may come much later, or never. */
   async function order(app: PayApp): Promise<void> {
     const body = { ...FIXED_FIELDS, regType: payMethods[app].regType, money: amount };
-    const answer = await screen.answer(answerOf(rechargeOrder(body)));
+    const answer = await screen.whileOpen(answerOf(rechargeOrder(body)));
     if (!answer) return;
     const placed = answer.code === SUCCESS ? payAppOrder(app, answer.data) : undefined;
     if (!placed) return app === 'alipay' ? toastUtil.message('获取支付信息失败') : undefined;
@@ -107,7 +107,7 @@ export function topUpSteps(screen: ScreenLife, draw: Draw<TopUpView>, methodDial
     const reason = whyUnpaid(app, result);
     if (reason) return toastUtil.message(reason);
     if (result.outcome !== 'done') return;
-    await screen.behind('充值中', screen.wait(CREDITING_MS));
+    await screen.withProgress('充值中', screen.wait(CREDITING_MS));
     announce();
     screen.ask({
       title: '充值成功',

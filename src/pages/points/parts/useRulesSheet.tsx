@@ -10,9 +10,9 @@ export function useRulesSheet(inView: boolean) {
   if (!inView && rules !== undefined) setRules(undefined);
 
   const show = async (load: () => Promise<string | undefined>) => {
-    const counts = latest.begin();
+    const isCurrent = latest.begin();
     const loaded = await load();
-    if (counts()) setRules(loaded);
+    if (isCurrent()) setRules(loaded);
   };
 
   const sheet = (

@@ -46,7 +46,7 @@ export function OrderDetails({ route }: MallScreenProps<'order'>) {
     const saving = successOf(orderDeliver({ orderId, ...receiverOf(address) }));
     // The list below hears of it though this screen may have closed.
     void saving.then((isSaved) => isSaved && eventBus.emit('listRefresh'));
-    if (!(await screen.answer(saving))) return;
+    if (!(await screen.whileOpen(saving))) return;
     setSavedFor(orderId);
     toastUtil.success('保存成功');
     void load.reload();

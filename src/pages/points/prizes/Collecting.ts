@@ -74,11 +74,11 @@ export class Collecting extends Observed<State> {
   }
 
   private async showCode(entry: UserMissionStatus): Promise<void> {
-    const counts = this.codes.begin();
+    const isCurrent = this.codes.begin();
     const code = await loadPickUpCode(pickUpReference(entry));
-    if (!code || !counts()) return;
+    if (!code || !isCurrent()) return;
     const described = await successOf(getShowPrizeVo({ prizeId: code.prizeId ?? '' }));
-    if (described && counts())
+    if (described && isCurrent())
       this.set({ pickUp: { code, rules: described.data?.prizeRoleDesc ?? '' } });
   }
 }

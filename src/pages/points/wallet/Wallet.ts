@@ -190,10 +190,10 @@ export class Wallet extends Observed<WalletState> {
   ): Promise<boolean> {
     const latest = this.loads.get(kind) ?? new Latest();
     this.loads.set(kind, latest);
-    const isNewest = latest.begin();
+    const isCurrent = latest.begin();
     if (!(await isUserLogin()) || this.isClosed) return false;
     const answer = await successOf(ask());
-    if (!isNewest() || this.isClosed) return false;
+    if (!isCurrent() || this.isClosed) return false;
     const change = answer ? take(answer.data) : fail?.();
     if (change) this.set(change);
     return !!answer;

@@ -10,7 +10,7 @@ export interface RideSource<Row = unknown> {
   tab: string;
   pageSize: number;
   /** Nothing where the page could not be had. Tells no failure once the list no longer `counts`. */
-  load(page: number, counts: () => boolean): Promise<Row[] | undefined>;
+  load(page: number, isCurrent: () => boolean): Promise<Row[] | undefined>;
   lines(row: Row): RideLines;
   /** Nothing for a ride that is paid. */
   repayment(row: Row): Repayment | undefined;

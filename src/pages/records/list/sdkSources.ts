@@ -22,12 +22,12 @@ const METRO_PAGE = 10;
 export const metro: RideSource<MetroTrip> = {
   tab: '地铁',
   pageSize: METRO_PAGE,
-  async load(page, counts) {
+  async load(page, isCurrent) {
     const answer = await sdkAnswer<MetroAnswer<MetroTrip[]>>((...ends) =>
       CGDTHelper.getTripRecordList(page, METRO_PAGE, ...ends),
     ).catch(({ message }: Error): MetroAnswer<MetroTrip[]> => ({ code: '', message }));
     if (answer?.code === SUCCESS) return answer.data ?? [];
-    return counts() ? toastUtil.reason(answer) : undefined;
+    return isCurrent() ? toastUtil.reason(answer) : undefined;
   },
   lines: metroLines,
   repayment: (trip) => (isMetroUnpaid(trip) ? metroRepayment(String(trip.travelId)) : undefined),
@@ -38,13 +38,13 @@ export const metro: RideSource<MetroTrip> = {
 export const district: RideSource<DistrictRide> = {
   tab: '汐湾公交',
   pageSize: LARGE_PAGE,
-  async load(page, counts) {
+  async load(page, isCurrent) {
     const ask = () =>
       sdkAnswer<DistrictList>((...ends) =>
         XiwanBusHandle.getByBusData(String(page), String(LARGE_PAGE), ...ends),
       );
-    const answer = await answerOf(askInDistrictSession(XiwanBusHandle, ask, { counts }));
-    if (!answer || !counts()) return undefined;
+    const answer = await answerOf(askInDistrictSession(XiwanBusHandle, ask, { isCurrent }));
+    if (!answer || !isCurrent()) return undefined;
     if (!sameCode(answer.status, 0)) return void tellSdkFailure(answer.errorText);
     const rides = parseRecord(answer.list);
     return Array.isArray(rides) ? (rides as DistrictRide[]) : [];

@@ -10,8 +10,8 @@ import { firstShelf } from './sourcesOf';
 const TRADES = '/ewm-card/user-account/v1/getTrades';
 const QIYUAN = '/ewm-card/qiyuan-call/v1/qiyuanConsume';
 
-async function load(source: RideSource, page = 1, counts = true) {
-  const loading = source.load(page, () => counts);
+async function load(source: RideSource, page = 1, isCurrent = true) {
+  const loading = source.load(page, () => isCurrent);
   await after();
   return loading;
 }
@@ -49,13 +49,13 @@ test.each([
   [[{ status: '40003' }, { status: 0, list: '[1]' }], true, [1], 1, []],
   [[{ status: '40003' }, { status: '40003', errorText: '已过期' }], true, undefined, 1, ['已过期']],
   [[{ status: '7', errorText: '繁忙' }], false, undefined, 0, []],
-])('the district answers %j', async (answers, counts, rows, renewals, toasts) => {
+])('the district answers %j', async (answers, isCurrent, rows, renewals, toasts) => {
   const { sent, seen } = await screenForTest();
   await store.save('xiwanTkInfo', { token: 'old', xiwanUserId: 'X1' });
   const ask = jest.spyOn(XiwanBusHandle, 'getByBusData');
   answers.forEach((answer) => ask.mockImplementationOnce((_page, _size, done) => done(answer)));
   jest.spyOn(XiwanBusHandle, 'setUserInfo').mockImplementation((_, done) => done('success'));
-  expect(await load(district, 1, counts)).toEqual(rows);
+  expect(await load(district, 1, isCurrent)).toEqual(rows);
   expect(sent('/getXiwanToken')).toHaveLength(renewals);
   expect(seen).toEqual(toasts);
 });

@@ -36,7 +36,7 @@ function NewRating({ ride }: { ride: Partial<RideRatingPayload> }) {
     setStage('sending');
     const remark = rating.remark || '您没有填写评价内容';
     const body = { lineNo, paid, payType, raid, ridingTime, tradeNo, ...rating, remark };
-    const isStored = await screen.answer(successOf(getEvaluate(body)));
+    const isStored = await screen.whileOpen(successOf(getEvaluate(body)));
     setStage(isStored ? 'stored' : 'editing');
     if (isStored) toastUtil.message('提交成功');
   }

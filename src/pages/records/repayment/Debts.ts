@@ -27,12 +27,12 @@ export class Debts implements ShownRides {
   /** The rider has tapped a ride that was unpaid when the list was `askedAt`. */
   offer = async (repayment: Repayment, askedAt: number): Promise<void> => {
     const { debt, accent } = repayment;
-    const isUnsure = await this.screen.answer(mayBePaid(debt, askedAt));
+    const isUnsure = await this.screen.whileOpen(mayBePaid(debt, askedAt));
     if (this.question?.isOpen()) return;
     if (isUnsure) {
       toastUtil.message(UNDER_WAY);
       // Until then the list is loaded by itself.
-      const bookedAt = await this.screen.answer(dueBooked(debt));
+      const bookedAt = await this.screen.whileOpen(dueBooked(debt));
       if (bookedAt <= Date.now() && !this.list?.isLoading) void this.reload();
       return;
     }

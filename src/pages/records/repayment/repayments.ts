@@ -55,14 +55,14 @@ export const serverRepayment = (
 ): Repayment => ({
   debt,
   async pay(screen, rides) {
-    const answer = await screen.behind(
+    const answer = await screen.withProgress(
       REPAYING,
       payFare(debt, () => order(send)),
     );
     if (answer === 'refused') return;
     if (answer === 'lost') return rides.reloadBooked();
     const booking = screen.wait(BOOKING_MS);
-    await (waitsBehindBox ? screen.behind(REPAYING, booking) : booking);
+    await (waitsBehindBox ? screen.withProgress(REPAYING, booking) : booking);
     toastUtil.success(UNDER_WAY);
     await rides.reload();
   },
@@ -72,7 +72,7 @@ export const lanheRepayment = serverRepayment(cityDebt(lanhe.code), () => zfbDed
 
 async function deductInQiyuan(screen: ScreenLife): Promise<void> {
   // The request names nobody, and the SDK may still hold the last rider, or none.
-  await screen.answer(handRiderToQiyuan(screen.isOpen));
+  await screen.whileOpen(handRiderToQiyuan(screen.isOpen));
   await payQiyuanFare();
   await screen.wait(BOOKING_MS);
 }
@@ -82,7 +82,7 @@ export const qiyuanRepayment: Repayment = {
   debt: QIYUAN_DEBT,
   accent: colors.primary,
   async pay(screen) {
-    await screen.behind('补扣中。。。', deductInQiyuan(screen));
+    await screen.withProgress('补扣中。。。', deductInQiyuan(screen));
     await screen.untilInFront();
     routerHelper.replace({ name: 'RideRecordPage' });
   },
@@ -110,7 +110,7 @@ export const metroRepayment = (travelId: string): Repayment => {
   return {
     debt,
     async pay(screen, rides) {
-      const answer = await screen.answer(payFare(debt, () => payMetroTrip(travelId)));
+      const answer = await screen.whileOpen(payFare(debt, () => payMetroTrip(travelId)));
       if (answer === 'refused') return;
       toastUtil.success('支付中');
       void rides.reload();
@@ -124,7 +124,7 @@ export const districtRepayment = (travelId: string): Repayment => {
   return {
     debt,
     async pay(screen, rides) {
-      const answer = await screen.answer(payFare(debt, () => payDistrictRide(travelId)));
+      const answer = await screen.whileOpen(payFare(debt, () => payDistrictRide(travelId)));
       if (answer === 'refused') return;
       toastUtil.success('支付成功');
       await rides.reloadBooked();

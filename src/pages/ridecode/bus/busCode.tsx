@@ -61,9 +61,9 @@ export function busCode(screen: CodeScreen, draw: (change: Partial<BusCodeView>)
 
   /** Finds the default channel, and its codes if it can pay for a ride. */
   async function findChannel(): Promise<void> {
-    const counts = choices.begin();
+    const isCurrent = choices.begin();
     const channels = await dataOf(askForChannels()).then(listIn, toastUtil.reason);
-    if (!counts()) return;
+    if (!isCurrent()) return;
     const choice = channels && outcomeOf(channels);
     draw({ next: choice?.next ?? 'retry' });
     if (choice && 'channel' in choice) take(choice);
@@ -89,7 +89,8 @@ export function busCode(screen: CodeScreen, draw: (change: Partial<BusCodeView>)
   const leaveForWallet = () => {
     if (screen.isInFront()) openWallet();
   };
-  const topUp = () => screen.behind('请稍后', UnAddMoney(leaveForWallet, undefined, screen.ask));
+  const topUp = () =>
+    screen.withProgress('请稍后', UnAddMoney(leaveForWallet, undefined, screen.ask));
 
   function offerChannels(): void {
     screen.ask({
@@ -104,7 +105,7 @@ export function busCode(screen: CodeScreen, draw: (change: Partial<BusCodeView>)
   async function changeTo({ accountNo, sort }: PayChannel): Promise<void> {
     screen.dismiss();
     const change = dataOf(editPayChannel({ cardNo: accountNo, sort }));
-    const isDone = await screen.behind(
+    const isDone = await screen.withProgress(
       '修改中...',
       change.then(() => true, toastUtil.reason),
     );

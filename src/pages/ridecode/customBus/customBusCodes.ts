@@ -56,7 +56,7 @@ export function customBusCodes(
   const ask = customBusSession(custoAuthCheck, visit.isOpen);
 
   async function choose(order: CustomBusOrder): Promise<void> {
-    const counts = choices.begin();
+    const isCurrent = choices.begin();
     draw({ asked: order });
     const journey = { orderNo: order.orderNo, journeyType: journeyOf(order) };
     const shown: ShownTicket = { order };
@@ -65,7 +65,7 @@ export function customBusCodes(
     } catch (failure) {
       shown.failure = (failure instanceof RequestFailure && failure.message) || NO_CODE;
     }
-    if (!counts()) return;
+    if (!isCurrent()) return;
     draw({ asked: undefined });
     if (shown.ticket?.state === ONLY_TOLD) return toastUtil.fail(shown.ticket.msg || NO_CODE);
     if (shown.ticket) reportVisit();
@@ -81,9 +81,9 @@ export function customBusCodes(
   }
 
   async function load(): Promise<void> {
-    const counts = visit.begin();
+    const isCurrent = visit.begin();
     const orders = await ask(custoCrderListQuery).then(listIn, toastUtil.reason);
-    if (!counts()) return;
+    if (!isCurrent()) return;
     if (!orders) return draw({ state: 'failed' });
     draw({ state: 'open', orders });
     if (handed) openHanded(orders, handed);

@@ -14,13 +14,13 @@ const isRefusedSession = (failure: unknown) =>
  * stored, and once more where the service no longer accepts it. One that comes too late to count is
  * not kept.
  */
-export function customBusSession(logIn: typeof custoAuthCheck, counts: () => boolean) {
+export function customBusSession(logIn: typeof custoAuthCheck, isCurrent: () => boolean) {
   async function open(): Promise<void> {
     if (await store.get('custoToken')) return;
     const rider = await store.get('userInfo');
     const login = { loginName: rider?.loginName ?? '', systemId: AppSystemId.定制公交 };
     const session = await dataOr(logIn(login), null);
-    if (!session?.token || !counts()) throw new RequestFailure('');
+    if (!session?.token || !isCurrent()) throw new RequestFailure('');
     await store.save('custoToken', session.token);
   }
 
@@ -40,7 +40,7 @@ export function customBusSession(logIn: typeof custoAuthCheck, counts: () => boo
     } catch (failure) {
       if (!isRefusedSession(failure)) throw failure;
       await drop(token);
-      if (!mayRenew || !counts()) throw failure;
+      if (!mayRenew || !isCurrent()) throw failure;
       return ask(call, false);
     }
   };

@@ -46,7 +46,11 @@ export function districtSteps(
   }
 
   async function renew(): Promise<void> {
-    const renewal = { counts: sessions.begin(), onGranted: register, onNoSession: tellSdkFailure };
+    const renewal = {
+      isCurrent: sessions.begin(),
+      onGranted: register,
+      onNoSession: tellSdkFailure,
+    };
     if (!(await renewDistrictSession(sdk, renewal))) return;
     isRenewed = true;
     start();

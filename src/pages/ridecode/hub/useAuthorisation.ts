@@ -18,13 +18,13 @@ export function useAuthorisation(screen: ScreenLife) {
   const [authorisation, setAuthorisation] = useState<Authorisation>('unknown');
   useEffect(() => {
     void screen
-      .answer(store.get('userInfo'))
+      .whileOpen(store.get('userInfo'))
       .then((rider) => setAuthorisation(sameCode(rider?.isAuthApp, 1) ? 'given' : 'missing'));
   }, [screen]);
 
   const authorise = async () => {
     const phone = (await store.get('userInfo'))?.loginName ?? '';
-    if (!(await screen.behind('请稍后', successOf(getDocumentInfo({ phone }))))) return;
+    if (!(await screen.withProgress('请稍后', successOf(getDocumentInfo({ phone }))))) return;
     setAuthorisation('given');
     await changeUserRecord({ isAuthApp: 1 });
   };

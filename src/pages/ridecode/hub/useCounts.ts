@@ -16,7 +16,7 @@ async function isAccountOpen(): Promise<boolean> {
 }
 
 export async function loadTickets(screen: ScreenLife) {
-  const count = await screen.answer(answerOf(dataOf(getTimesTicketCount())));
+  const count = await screen.whileOpen(answerOf(dataOf(getTimesTicketCount())));
   const hasAccount = (await answerOf(isAccountOpen())) ?? true;
   return { tickets: count?.ticketSum ?? 0, hasAccount };
 }

@@ -15,11 +15,11 @@ const isOver = ({ configType, endTime }: UserSkin, now: number): boolean =>
   sameCode(configType, FOR_A_TIME) && !!endTime && now > dayjs(endTime).valueOf();
 
 /** What the ride codes wear. The server is asked only where the phone knows no skin still valid. */
-export async function loadSkin(now: number, counts: () => boolean): Promise<UserSkin | null> {
+export async function loadSkin(now: number, isCurrent: () => boolean): Promise<UserSkin | null> {
   const stored = await store.get('defaultSkin');
   if (stored && !isOver(stored, now)) return stored;
   const skin = await dataOr(getDefaultSkin(), null);
-  if (skin && counts()) await store.save('defaultSkin', skin);
+  if (skin && isCurrent()) await store.save('defaultSkin', skin);
   return skin;
 }
 

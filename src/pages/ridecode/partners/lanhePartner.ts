@@ -11,10 +11,10 @@ import type { Partner } from './Partner';
 import type { GateCalls } from './partnerGate';
 import { relayedCodes } from './relayedCodes';
 
-const check: GateCalls['check'] = async (counts) => {
+const check: GateCalls['check'] = async (isCurrent) => {
   const account = await dataOf(getLanheUserInfo());
   // An account of which nothing is said is not one that is being closed.
-  if (!counts() || account?.userState == null) return undefined;
+  if (!isCurrent() || account?.userState == null) return undefined;
   if (!sameCode(account.userState, 0)) {
     toastUtil.message('该用户已在澜通行app申请注销');
     return undefined;

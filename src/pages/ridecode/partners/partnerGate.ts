@@ -5,7 +5,7 @@ export type GateState = 'loading' | 'open' | 'unsigned' | 'failed';
 
 export interface GateCalls {
   /** Asks the partner; nothing: it has told why not. `counts`: somebody waits for the answer. */
-  check: (counts: () => boolean) => Promise<'open' | 'unsigned' | undefined>;
+  check: (isCurrent: () => boolean) => Promise<'open' | 'unsigned' | undefined>;
   /** Tells why a check failed. Without it that has been told already. */
   tell?: (failure: unknown) => void;
   /** Whether a rider who comes back may have signed meanwhile. */
@@ -24,14 +24,14 @@ export function partnerGate(calls: GateCalls, draw: (change: { state: GateState 
   }
 
   async function run(): Promise<void> {
-    const counts = checks.begin();
+    const isCurrent = checks.begin();
     try {
-      const answer = await check(counts);
-      if (answer && counts()) show(answer);
+      const answer = await check(isCurrent);
+      if (answer && isCurrent()) show(answer);
     } catch (failure) {
-      if (counts()) tell?.(failure);
+      if (isCurrent()) tell?.(failure);
     }
-    if (state === 'loading' && counts()) show('failed');
+    if (state === 'loading' && isCurrent()) show('failed');
   }
 
   const open = () => void run();

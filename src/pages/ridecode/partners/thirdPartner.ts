@@ -18,11 +18,11 @@ import { relayedCodes } from './relayedCodes';
 export function thirdPartner(city: ThirdCity): Partner {
   const which = { thirdType: city.code };
 
-  const check: GateCalls['check'] = async (counts) => {
+  const check: GateCalls['check'] = async (isCurrent) => {
     await dataOf(getThirdServiceUserInfo(which));
-    if (!counts()) return undefined;
+    if (!isCurrent()) return undefined;
     await dataOf(getThirdCardInfo(which));
-    if (!counts()) return undefined;
+    if (!isCurrent()) return undefined;
     const signing = await dataOf(zfbSignQuery(which));
     return sameCode(signing?.signStatus, 1) ? 'open' : 'unsigned';
   };

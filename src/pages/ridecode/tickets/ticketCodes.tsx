@@ -101,10 +101,10 @@ export function ticketCodes(
   }
 
   async function loadAccounts(): Promise<void> {
-    const counts = loads.begin();
+    const isCurrent = loads.begin();
     const call = dataOf(getTicketAccount({ terminal: 1 }));
-    const answer = await screen.behind('请稍后', answerOf(call));
-    if (!counts()) return;
+    const answer = await screen.withProgress('请稍后', answerOf(call));
+    if (!isCurrent()) return;
     if (answer === undefined) return draw({ trouble: 'failed' });
     const listed = answer?.listAccount ?? [];
     const inUse = listed.find(({ sort }) => sameCode(sort, 0));
@@ -122,10 +122,10 @@ export function ticketCodes(
   }
 
   async function begin(): Promise<void> {
-    const counts = loads.begin();
+    const isCurrent = loads.begin();
     calm();
     const isReady = !wanted || (await makeDefault(wanted).catch(dropRefused));
-    if (!counts()) return;
+    if (!isCurrent()) return;
     if (isReady) await loadAccounts();
     else draw({ trouble: 'failed' });
   }
@@ -138,7 +138,7 @@ export function ticketCodes(
   async function choose(next: TicketAccount): Promise<void> {
     onChoose();
     take(next);
-    const isDone = await screen.behind('请稍后', answerOf(makeDefault(next.accountNo ?? '')));
+    const isDone = await screen.withProgress('请稍后', answerOf(makeDefault(next.accountNo ?? '')));
     if (!loads.isOpen()) return;
     if (!isDone) return draw({ trouble: 'failed' });
     screen.dismiss();

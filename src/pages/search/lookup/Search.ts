@@ -39,10 +39,10 @@ export class Search {
   /** Puts the text in the box and searches at once. */
   onSearch = async (text: string): Promise<void> => {
     this.stop();
-    const counts = this.runs.begin();
+    const isCurrent = this.runs.begin();
     this.onChange({ text, isSearching: true });
-    const { results, failed } = await this.find(text, counts);
-    if (!counts()) return;
+    const { results, failed } = await this.find(text, isCurrent);
+    if (!isCurrent()) return;
     if (failed.length === 0) return this.onChange({ text, results });
     const onRetry = () => this.onSearch(text);
     this.onChange({ text, onRetry, ...(results.length > 0 && { results, failed }) });

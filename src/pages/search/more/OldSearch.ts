@@ -72,20 +72,20 @@ export class OldSearch extends Observed<OldSearchView> {
   private async onSearch(): Promise<void> {
     const { text } = this.current();
     if (!text) return;
-    const counts = this.runs.begin();
+    const isCurrent = this.runs.begin();
     const isLine = /^\d+$/.test(text) || this.groups.some(({ lineNum }) => lineNum === text);
     const mode = isLine ? 0 : 1;
     this.set({ isSearching: true });
     const found = await this.calls.find(text, mode).catch(() => undefined);
-    if (!counts()) return;
+    if (!isCurrent()) return;
     const answer = this.current().answer + 1;
     this.set({ ...(found ?? nothing), mode, isSearching: false, hasFailed: !found, answer });
     if (!found) return;
     try {
       const places = await this.calls.findPlaces(text);
-      if (counts()) this.set({ places });
+      if (isCurrent()) this.set({ places });
     } catch (error) {
-      if (!counts()) return;
+      if (!isCurrent()) return;
       this.set({ places: [] });
       this.calls.tell(whyFailed(error));
     }

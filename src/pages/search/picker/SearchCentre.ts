@@ -31,13 +31,13 @@ export class SearchCentre {
 
   /** Moves to the rider, unless they have dragged the map meanwhile. */
   locate = async (): Promise<void> => {
-    const counts = this.moves.begin();
+    const isCurrent = this.moves.begin();
     const data = await this.calls.riderPosition();
-    if (!data || !counts()) return;
+    if (!data || !isCurrent()) return;
     this.point = data;
     this.onKnown();
     await pause(PAUSE_MS);
-    if (!counts()) return;
+    if (!isCurrent()) return;
     this.map.current?.postMessage({ action: 'init_current_position_marker', data });
     void this.addStations(data);
   };

@@ -44,12 +44,12 @@ export function usePlaceSearch(getCentre: () => MapPoint | undefined) {
   const [typing] = useState(() => new TypingPause());
   const pages = usePages<Place>(
     async (page) => {
-      const counts = latest.begin();
+      const isCurrent = latest.begin();
       const centre = getCentre();
       const query = page === 1 ? centre && { text: newest.current, centre } : answered.current;
       if (!query) return undefined;
       const places = await findPlaces(query, page);
-      if (!counts()) return undefined;
+      if (!isCurrent()) return undefined;
       if (places) answered.current = query;
       else toastUtil.message(NETWORK_FAILURE);
       if (places && page === 1) setQuestion((count) => count + 1);

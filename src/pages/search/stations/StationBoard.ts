@@ -31,10 +31,10 @@ export class StationBoard {
 
   /** Says whether the station's lines have come; not for a station that was left meanwhile. */
   show = async (station: Partial<StationRef>): Promise<boolean> => {
-    const counts = this.loads.begin();
+    const isCurrent = this.loads.begin();
     this.onChange({ station, lines: [], state: 'loading' });
-    const lines = await this.load(station, counts);
-    if (!counts()) return false;
+    const lines = await this.load(station, isCurrent);
+    if (!isCurrent()) return false;
     this.onChange({ station, lines: lines ?? [], state: lines ? 'idle' : 'failed' });
     return !!lines?.length;
   };
@@ -44,18 +44,18 @@ export class StationBoard {
   /** Nothing where the service could not tell. */
   private async load(
     { stationZhpid }: Partial<StationRef>,
-    counts: () => boolean,
+    isCurrent: () => boolean,
   ): Promise<LiveLine[] | undefined> {
     if (!stationZhpid) return [];
     try {
       const lines = await this.calls.getLines(stationZhpid);
-      if (!lines || !counts()) return [];
+      if (!lines || !isCurrent()) return [];
       if (lines.length > 0) return await this.calls.addVehicles(lines);
       this.calls.tell('没有线路经过此公交站');
       return [];
     } catch (error) {
       const code = error instanceof RequestFailure && error.code;
-      if (counts()) this.calls.tell(code || NETWORK_FAILURE);
+      if (isCurrent()) this.calls.tell(code || NETWORK_FAILURE);
       return undefined;
     }
   }

@@ -38,29 +38,29 @@ export class StationMap {
 
   /** Begins at a place, or at the rider where that has no position, once the map is there. */
   open = async (place: MaybePoint): Promise<void> => {
-    const counts = this.moves.begin();
+    const isCurrent = this.moves.begin();
     const point = await this.pointOf(place);
-    if (!counts()) return;
+    if (!isCurrent()) return;
     void this.getList(point);
     this.moveTo(point);
   };
 
   /** Moves to a station once its `lines` have come, unless the rider has moved the map meanwhile. */
   follow = async (station: MaybePoint, lines: Promise<boolean>): Promise<void> => {
-    const counts = this.moves.begin();
+    const isCurrent = this.moves.begin();
     if (!(await lines)) return;
     const point = await this.pointOf(station);
-    if (counts()) this.moveTo(point);
+    if (isCurrent()) this.moveTo(point);
   };
 
   /** Moves to the rider, unless they have moved the map meanwhile. */
   locate = async (): Promise<void> => {
-    const counts = this.moves.begin();
+    const isCurrent = this.moves.begin();
     const found = await this.calls.riderPosition();
-    if (!found || !counts()) return;
+    if (!found || !isCurrent()) return;
     void this.getList(found);
     await pause(this.pauses.before);
-    if (!counts()) return;
+    if (!isCurrent()) return;
     this.moveTo(found);
     await pause(this.pauses.after);
   };
@@ -83,9 +83,9 @@ export class StationMap {
   }
 
   private async getList(around: MapPoint): Promise<void> {
-    const counts = this.queries.begin();
+    const isCurrent = this.queries.begin();
     const data = await this.calls.findMarkers(around);
-    if (data && counts()) this.map.current?.postMessage({ action: 'set_stations', data });
+    if (data && isCurrent()) this.map.current?.postMessage({ action: 'set_stations', data });
   }
 
   private async pointOf({ lng, lat }: MaybePoint): Promise<MapPoint> {

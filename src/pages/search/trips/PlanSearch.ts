@@ -50,7 +50,7 @@ export class PlanSearch {
   /** Asks anew, with what has `changed`. After a failure the last plans are there again, with their question. */
   search = async (changed: Partial<TripQuestion> = {}): Promise<void> => {
     this.asked = { ...this.asked, ...changed };
-    const counts = this.searches.begin();
+    const isCurrent = this.searches.begin();
     const { asked } = this;
     const request = tripRequest(asked.trip, asked.strategy);
     if (!request) return this.onChange(asked);
@@ -58,9 +58,9 @@ export class PlanSearch {
     this.onChange({ ...asked, isSearching: true });
     try {
       const answer = await this.find(request);
-      if (counts()) this.show({ ...asked, routes: locate(answer) });
+      if (isCurrent()) this.show({ ...asked, routes: locate(answer) });
     } catch {
-      if (!counts()) return;
+      if (!isCurrent()) return;
       this.show(this.answered ?? { ...asked, onRetry: () => this.search() });
       this.onFailure();
     }

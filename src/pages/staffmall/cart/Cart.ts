@@ -41,10 +41,10 @@ export class Cart extends Observed<CartState> {
 
   /** What was not selected stays so; what is new arrives selected. */
   load = async (): Promise<void> => {
-    const counts = this.loads.begin();
+    const isCurrent = this.loads.begin();
     if (this.current().load === 'failed') this.set({ load: 'loading' });
     const entries = await this.calls.list();
-    if (!counts()) return;
+    if (!isCurrent()) return;
     if (!entries) return this.current().load === 'there' ? undefined : this.set({ load: 'failed' });
     const cartInfo = entries.map((entry) => ({
       ...entry,

@@ -20,7 +20,7 @@ export function useAddToCart() {
 
   const add = async ({ priceSkuNo }: MallSku, buyCount: number) => {
     const adding = successOf(asRider({ priceSkuNo, buyCount }).then(addGoods));
-    if (!(await screen.answer(adding))) return;
+    if (!(await screen.whileOpen(adding))) return;
     toastUtil.success('添加成功');
     void reload();
   };

@@ -37,7 +37,7 @@ export function ProductDetail({
   const confirm = async () => {
     if (!detail) return;
     setStep('reserving');
-    const outcome = await screen.answer(reserve(detail));
+    const outcome = await screen.whileOpen(reserve(detail));
     // The page before loads the states anew: there the set reads as reserved, or can be had again.
     if (outcome === 'unclear') return screen.goBack();
     if (outcome === 'untold') toastUtil.fail('预定失败');

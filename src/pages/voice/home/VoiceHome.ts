@@ -152,9 +152,9 @@ export class VoiceHome {
   };
 
   private async tellDestination(station: NearbyStation): Promise<void> {
-    const counts = () => !this.isClosed && this.stations.isShown(station);
-    const etName = counts() ? await this.stations.destinationOf(station) : undefined;
-    if (counts()) this.reversal.set({ etName });
+    const isCurrent = () => !this.isClosed && this.stations.isShown(station);
+    const etName = isCurrent() ? await this.stations.destinationOf(station) : undefined;
+    if (isCurrent()) this.reversal.set({ etName });
   }
 
   /** Ends with the step that it brings about. */

@@ -62,14 +62,14 @@ export class VoiceLineSession extends LineOnView {
   };
 
   protected async load(lineDirection: LineDirection): Promise<void> {
-    const counts = this.loads.begin();
+    const isCurrent = this.loads.begin();
     this.line.set({ hasFailed: false });
     const line = await this.askLine(lineDirection);
     const canReverse = await hasWayBack(line);
-    if (!counts()) return;
+    if (!isCurrent()) return;
     if (!line) {
       this.line.set({ hasFailed: !this.line.current().lineDetail });
-      return this.stay(counts);
+      return this.stay(isCurrent);
     }
 
     this.stopVehicles();
@@ -86,8 +86,8 @@ export class VoiceLineSession extends LineOnView {
     void answerOf(
       getLinePointInfoByLineId({ lineUuid: this.lineUuid(), show: '0', compress: '0' }),
     );
-    await this.loadTransfers(counts);
-    if (counts()) await this.chooseFocus(counts);
+    await this.loadTransfers(isCurrent);
+    if (isCurrent()) await this.chooseFocus(isCurrent);
   }
 
   protected async focus(stationInfo: StationInfo | undefined): Promise<void> {

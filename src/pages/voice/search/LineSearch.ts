@@ -41,10 +41,10 @@ export class LineSearch {
   private onSearch = async (): Promise<void> => {
     const { searchVal: name } = this.state.current();
     if (!name) return;
-    const counts = this.searches.begin();
+    const isCurrent = this.searches.begin();
     this.state.set({ isSearching: true, linesList: undefined, onRetry: undefined });
     const answer = await answerOf(searchLineAndStatInfo({ name, type: 0 }));
-    if (!counts()) return;
+    if (!isCurrent()) return;
     const linesList =
       answer?.code === SUCCESS ? parseLines(answer.data?.lineStatInfo ?? {}) : undefined;
     this.state.set({

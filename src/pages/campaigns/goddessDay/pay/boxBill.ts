@@ -62,7 +62,7 @@ export function boxBill(
     if (!missionGroupCode || !missionId) return void toastUtil.message(NOT_ORDERED);
     const ordering = userGpDoMission({ missionGroupCode, missionId });
     try {
-      const outcome = orderOutcome(await screen.behind('', ordering));
+      const outcome = orderOutcome(await screen.withProgress('', ordering));
       if ('payId' in outcome) return outcome.payId;
       toastUtil.message(outcome.notice);
       if (outcome.leaves) screen.goBack();
@@ -81,7 +81,7 @@ export function boxBill(
       payId ??= await order();
       if (payId === undefined) return undefined;
       try {
-        return await screen.behind('', placeAtAlipay({ payId }));
+        return await screen.withProgress('', placeAtAlipay({ payId }));
       } catch (failure) {
         if (wasRefused(failure)) payId = undefined;
         return void toastUtil.message('支付失败，请稍后重试');
@@ -89,7 +89,7 @@ export function boxBill(
     },
     ask(number) {
       isAsked = true;
-      return screen.behind('', askPayState({ payId: number }));
+      return screen.withProgress('', askPayState({ payId: number }));
     },
     settleMs: () => 5000,
     believes: ({ outcome, answer }) =>

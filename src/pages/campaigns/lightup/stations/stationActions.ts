@@ -82,10 +82,10 @@ export function stationActions(
     },
 
     async showDetails(mission: Mission): Promise<void> {
-      const counts = beginSearch();
+      const isCurrent = beginSearch();
       if (isSpecial(mission)) return describe(mission);
       const areaStationsInfo = await loadStations(mission);
-      if (!areaStationsInfo || !counts()) return;
+      if (!areaStationsInfo || !isCurrent()) return;
       const params = { areaStationsInfo, areaInfoModelInfo: mission };
       routerHelper.navigate({ name: 'LabourWebViewPage', params });
     },

@@ -58,8 +58,8 @@ function Column({ campaign, data, found, dialogs, justDone }: ColumnProps) {
   const screen = useScreenLife();
   const searches = useLatest();
   function beginSearch() {
-    const isNewest = searches.begin();
-    return () => isNewest() && screen.isOnTop();
+    const isCurrent = searches.begin();
+    return () => isCurrent() && screen.isOnTop();
   }
 
   const now = standing(campaign, data, found);

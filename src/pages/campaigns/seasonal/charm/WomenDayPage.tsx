@@ -51,7 +51,7 @@ export function WomenDayPage() {
     });
   const take = (entry: UserMissionStatus) => run(() => claim(feed, entry));
   const buy = (entry: UserMissionStatus) =>
-    run(() => screen.behind('', reportAndClaim(feed, entry)));
+    run(() => screen.withProgress('', reportAndClaim(feed, entry)));
   const invite = ({ missionGroupCode, missionId }: Mission) =>
     run(() => askInvitation(missionGroupCode, missionId));
 

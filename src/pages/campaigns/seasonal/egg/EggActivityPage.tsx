@@ -50,7 +50,7 @@ export function EggActivityPage() {
   const [banner] = picturesOf(activity?.mission);
 
   const verify = async () => {
-    const { route, notice } = await screen.answer(identityStep());
+    const { route, notice } = await screen.whileOpen(identityStep());
     screen.leave(() => {
       if (route) routerHelper.navigate(route);
       if (notice) toastUtil.message(notice);

@@ -16,7 +16,7 @@ export async function buyBox(
   reload: () => Promise<unknown>,
 ): Promise<void> {
   const showOrder = () => void reload();
-  const { payId, notice } = await screen.behind('支付中', findPayment(offer));
+  const { payId, notice } = await screen.withProgress('支付中', findPayment(offer));
   if (notice) toastUtil.message(notice);
   showOrder();
   if (payId == null) return;
@@ -25,7 +25,7 @@ export async function buyBox(
   const bill: Bill = {
     ...mallBill(screen, payId),
     async ask() {
-      const asking = screen.behind('查询支付结果', asRider({ payId }).then(loadPayState));
+      const asking = screen.withProgress('查询支付结果', asRider({ payId }).then(loadPayState));
       asking.catch(showOrder);
       state = await asking;
       return verdictOn(state);

@@ -26,7 +26,7 @@ export function useNextStep(screen: ScreenLife, participation: Participation | u
       toastUtil.message('暂无问卷活动');
       void screen.wait(LEAVE_AFTER_MS).then(screen.goBack);
     } else if (step?.does === 'start') {
-      void screen.behind('', start(step.mission)).then((isStarted) => {
+      void screen.withProgress('', start(step.mission)).then((isStarted) => {
         if (isStarted) screen.leave(() => openQuestionnaire(step.mission));
         else screen.goBack();
       });

@@ -51,7 +51,7 @@ export function YearEndPointsPage() {
   const { actTime } = settingsOf<{ actTime: string }>(feed.data?.group);
 
   const covered = (step: () => Promise<Dialog | undefined | void>) =>
-    run(() => screen.behind('', step()));
+    run(() => screen.withProgress('', step()));
   const takeTicket = async ({ missionId, userMissionId }: Omit<PrizeHolder, 'missionGroupCode'>) =>
     userMissionId == null
       ? undefined

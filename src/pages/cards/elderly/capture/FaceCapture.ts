@@ -56,18 +56,18 @@ export class FaceCapture extends Observed<State> {
     if (!camera) return this.askPermission();
 
     const attempt = (this.attempt = {});
-    const counts = () => this.attempt === attempt;
+    const isCurrent = () => this.attempt === attempt;
     this.set({ isCapturing: true });
     this.limit = setTimeout(() => this.fail(), PATIENCE_MS);
     const mp4Url = await camera.record(VIDEO).catch(() => undefined);
     const photoUrl =
-      counts() && mp4Url && (await camera.takePicture(PHOTO_QUALITY).catch(() => undefined));
-    if (counts() && mp4Url && photoUrl) {
+      isCurrent() && mp4Url && (await camera.takePicture(PHOTO_QUALITY).catch(() => undefined));
+    if (isCurrent() && mp4Url && photoUrl) {
       this.end();
       return this.host.onFiles({ mp4Url, photoUrl });
     }
     for (const uri of [mp4Url, photoUrl]) if (uri) this.host.deleteFile(uri);
-    if (counts()) this.fail();
+    if (isCurrent()) this.fail();
   }
 
   close(): void {

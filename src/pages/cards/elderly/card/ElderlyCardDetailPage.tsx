@@ -31,7 +31,7 @@ export function ElderlyCardDetailPage() {
   const screen = useScreenLife();
   const load = useLoad(loadCard);
   // What the rider has changed elsewhere may have changed the button, too.
-  useReload(() => screen.behind('加载中...', load.reload()));
+  useReload(() => screen.withProgress('加载中...', load.reload()));
 
   const card = load.now.state === 'there' ? load.now.value : null;
   const cardNo = card?.cardNo ?? '';

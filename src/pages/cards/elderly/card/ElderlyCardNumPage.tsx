@@ -23,7 +23,7 @@ export function ElderlyCardNumPage({ route }: ScreenProps<CardsRoutes['ElderlyCa
 
   const submit = async () => {
     const call = updateYktCard({ oldManYktNo }).catch(toastUtil.reason);
-    if ((await screen.behind('修改中...', call))?.code !== SUCCESS) return;
+    if ((await screen.withProgress('修改中...', call))?.code !== SUCCESS) return;
     toastUtil.success('修改成功');
     await screen.goBackAfter(LEAVE_MS);
   };

@@ -38,7 +38,7 @@ export function ElderlyCardInfoPage({ route }: ScreenProps<CardsRoutes['ElderlyC
   const submit = async () => setVerdict(await sendApplication({ ...applicant, mp4Url, photoUrl }));
   const finish = () => {
     setVerdict(undefined);
-    void screen.behind('', screen.goBackAfter(LEAVE_MS));
+    void screen.withProgress('', screen.goBackAfter(LEAVE_MS));
   };
 
   return (

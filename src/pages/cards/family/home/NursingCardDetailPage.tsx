@@ -66,7 +66,7 @@ export function NursingCardDetailPage({
 
   const unlink = async () => {
     if (!card) return;
-    const { state } = await screen.behind('解绑中...', changeOf(homeCardUnBind(keyOf(card))));
+    const { state } = await screen.withProgress('解绑中...', changeOf(homeCardUnBind(keyOf(card))));
     // It may have been unlinked all the same.
     if (state === 'unclear') void detail.reload();
     if (state !== 'made') return;

@@ -33,7 +33,7 @@ export function NursingModePage() {
   const { now: balance, reload: reloadBalance } = useLoad(askBalance);
   useReload(() => {
     void reloadBalance();
-    void screen.behind('加载中...', cards.reload());
+    void screen.withProgress('加载中...', cards.reload());
   });
 
   return (

@@ -41,10 +41,10 @@ export class CardLinking extends Observed<State> {
   }
 
   async choose(type: FamilyCardType): Promise<void> {
-    const counts = this.choices.begin();
+    const isCurrent = this.choices.begin();
     const check = homeBildRestrict({ homeType: type.homeType });
-    const answer = await this.screen.answer(answerOf(check));
-    if (!answer || !counts()) return;
+    const answer = await this.screen.whileOpen(answerOf(check));
+    if (!answer || !isCurrent()) return;
     if (answer.code !== SUCCESS) return tellFailure(answer);
     if (!answer.data) return toastUtil.message('此类型卡绑定已上限');
     const kind = kindOf(type);
@@ -65,7 +65,7 @@ export class CardLinking extends Observed<State> {
     if (!isPhone(phone)) return this.complain(WRONG_PHONE);
     onSending();
     const call = homeSendMessage({ phone }).catch(toastUtil.reason);
-    if ((await this.screen.answer(call))?.code === SUCCESS) toastUtil.success('验证码已发送');
+    if ((await this.screen.whileOpen(call))?.code === SUCCESS) toastUtil.success('验证码已发送');
   }
 
   async link(): Promise<void> {
@@ -74,7 +74,7 @@ export class CardLinking extends Observed<State> {
     const body = linkOf(kind, this.homeType, this.typed);
     if (typeof body === 'string') return this.complain(body);
     this.close();
-    const answer = await this.screen.behind('绑定中', answerOf(homeCardBind(body)));
+    const answer = await this.screen.withProgress('绑定中', answerOf(homeCardBind(body)));
     if (!answer) return;
     if (answer.code !== SUCCESS) return tellFailure(answer);
     toastUtil.done('绑定成功');

@@ -64,9 +64,9 @@ export class Approaching {
   }
 
   private async loadVehicles(): Promise<void> {
-    const counts = this.loads.begin();
+    const isCurrent = this.loads.begin();
     const { answer, failure } = await askVehicles(askedOf(this.place), this.hasFailed);
-    if (!counts()) return;
+    if (!isCurrent()) return;
     this.hasFailed = !answer;
     if (!answer) {
       if (this.age.isTooOld()) this.takeAway(failure);
@@ -82,7 +82,7 @@ export class Approaching {
       fetchLineCrowding(lineUuid),
       dataOr(getBusTimePlan({ lineUuid }), []),
     ]);
-    if (!counts()) return;
+    if (!isCurrent()) return;
     const nextbus = nextDeparture(plans, this.nowDay) ?? this.state.current().nextbus;
     this.state.set({ crowding, nextbus });
   }

@@ -66,7 +66,7 @@ const FIRST_ZOOM = 14;
 const CENTRING_PAUSE_MS = 900;
 const DRAWING_PAUSE_MS = 1000;
 
-type Counts = () => boolean;
+type IsCurrent = () => boolean;
 
 /** Follows one vehicle of a line on the line's map. */
 export class VehicleFollow {
@@ -157,11 +157,11 @@ export class VehicleFollow {
 
   /** Brings all up to date. Of several such cycles only the newest draws. */
   private async init(): Promise<void> {
-    const counts = this.cycles.begin();
+    const isCurrent = this.cycles.begin();
     this.isBusy = true;
     if (!this.hasFailed) void this.loadKinds();
-    if (await this.loadVehicles(counts)) await this.setMap(counts);
-    if (!counts()) return;
+    if (await this.loadVehicles(isCurrent)) await this.setMap(isCurrent);
+    if (!isCurrent()) return;
     this.isBusy = false;
     this.line.set({ isLoading: false });
   }
@@ -171,11 +171,11 @@ export class VehicleFollow {
   }
 
   /** Whether there is something to draw. */
-  private async loadVehicles(counts: Counts): Promise<boolean> {
+  private async loadVehicles(isCurrent: IsCurrent): Promise<boolean> {
     // Without a path the map shows no vehicles either.
     const needsPath = this.isOnceLoad || this.linePoint.length === 0;
     const { answer, failure } = await askVehicles(askedOf(this.opened), this.hasFailed);
-    if (!counts()) return false;
+    if (!isCurrent()) return false;
     this.hasFailed = !answer;
     if (!answer) {
       if (this.age.isTooOld()) this.takeAway(failure);
@@ -185,12 +185,12 @@ export class VehicleFollow {
     this.line.set({ failure });
     if (answer.code !== SUCCESS) {
       this.line.set({ busInfoList: [] });
-      return this.loadPath(counts);
+      return this.loadPath(isCurrent);
     }
     this.take(answer.data ?? {});
     const { lineUuid } = this.opened.lineDetail;
-    void fetchLineCrowding(lineUuid).then((crowding) => counts() && this.line.set({ crowding }));
-    return !needsPath || this.loadPath(counts);
+    void fetchLineCrowding(lineUuid).then((crowding) => isCurrent() && this.line.set({ crowding }));
+    return !needsPath || this.loadPath(isCurrent);
   }
 
   private take(answer: LineVehicles): void {
@@ -216,29 +216,29 @@ export class VehicleFollow {
     this.line.set({ busInfoList: [], failure });
   }
 
-  private async loadPath(counts: Counts): Promise<boolean> {
+  private async loadPath(isCurrent: IsCurrent): Promise<boolean> {
     const { lineUuid } = this.opened.lineDetail;
     const answer = await answerOf(
       getLinePointInfoByLineIdNew({ lineUuid, show: '0', compress: '0' }),
     );
-    if (answer?.code !== SUCCESS || !counts()) return false;
+    if (answer?.code !== SUCCESS || !isCurrent()) return false;
     this.linePoint = answer.data?.linePoint ?? [];
     return true;
   }
 
-  private async moveCenter(counts: Counts): Promise<void> {
+  private async moveCenter(isCurrent: IsCurrent): Promise<void> {
     await pause(CENTRING_PAUSE_MS);
-    if (counts()) this.centre();
+    if (isCurrent()) this.centre();
   }
 
-  private async setMap(counts: Counts): Promise<void> {
-    void this.moveCenter(counts);
+  private async setMap(isCurrent: IsCurrent): Promise<void> {
+    void this.moveCenter(isCurrent);
     const { linePoint, roadsArr } = this;
     const { lineDetail } = this.opened;
     const path = toPath(linePoint);
     const nearest = await nearestPoint(this.line.current().busInfo, path);
     await pause(DRAWING_PAUSE_MS);
-    if (!counts()) return;
+    if (!isCurrent()) return;
     this.drawing = [
       pathCommand(path, nearest, this.isOnceLoad),
       vehiclesCommand({ lineDetail, linePoint }, this.line.current().busInfoList),

@@ -18,7 +18,7 @@ async function change(
   deed: string,
   call: Promise<ResponseEnvelope>,
 ): Promise<void> {
-  const answer = await screen.answer(answerOf(call));
+  const answer = await screen.whileOpen(answerOf(call));
   if (!answer) return;
   if (answer.code !== SUCCESS) return tell(`${deed}失败`, answer.message);
   tell(`${deed}成功`);

@@ -42,10 +42,10 @@ export function useAddressBook(): AddressBook {
   const latest = useLatest();
   const chosenMeanwhile = useRef<DeliveryAddress>(undefined);
   const load = useCallback(() => {
-    const counts = latest.begin();
+    const isCurrent = latest.begin();
     chosenMeanwhile.current = undefined;
     void loadAddresses().then((loaded) => {
-      if (!counts()) return;
+      if (!isCurrent()) return;
       if (!loaded) return setList((before) => (before.state === 'there' ? before : FAILED));
       const id = chosenMeanwhile.current?.userAddressId;
       const kept = loaded.list.find(({ userAddressId }) => sameCode(userAddressId, id));

@@ -32,13 +32,13 @@ export function useClaim({ onClaimed, onCodeClosed }: Callbacks) {
 
   const claim = useCallback(
     async (order: MallOrder) => {
-      const counts = latest.begin();
+      const isCurrent = latest.begin();
       const way = claimWay(order);
       if (way === 'sms') setOrderId(order.orderId);
       if (way !== 'code') return;
       const userPrizeId = order.orderTrans?.transRelNo ?? '';
       const answer = await dataOr(getOfflineTakeCodeById({ userPrizeId }), undefined);
-      if (counts()) setCode(answer);
+      if (isCurrent()) setCode(answer);
     },
     [latest],
   );

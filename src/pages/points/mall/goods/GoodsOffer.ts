@@ -39,15 +39,15 @@ export class GoodsOffer extends Observed<Offer> {
   /** Afterwards the first variant is chosen, or one tapped meanwhile. */
   load = async (): Promise<void> => {
     if (this.goodsId == null) return;
-    const counts = this.loads.begin();
+    const isCurrent = this.loads.begin();
     this.chosenMeanwhile = undefined;
     this.set({ hasFailed: false });
     const myPoints = await loadPoints();
     const goods =
-      myPoints === undefined || !counts()
+      myPoints === undefined || !isCurrent()
         ? undefined
         : await dataOr(this.mall.calls.goods(this.goodsId), undefined);
-    if (!counts()) return;
+    if (!isCurrent()) return;
     if (myPoints === undefined || !goods) return this.set({ hasFailed: true });
     this.set({ myPoints, goods });
     const variants = variantsOf(goods);
@@ -72,11 +72,11 @@ export class GoodsOffer extends Observed<Offer> {
   }
 
   private async loadQuota(): Promise<void> {
-    const counts = this.quotas.begin();
+    const isCurrent = this.quotas.begin();
     const { variant } = this.current();
     if (!variant) return;
     const answer = await answerOf(userGoodsLbp({ priceSkuNo: variant.priceSkuNo }));
-    if (!counts()) return;
+    if (!isCurrent()) return;
     const quota = (answer?.code === SUCCESS && answer.data) || undefined;
     this.set({ isQuotaLoaded: true, ...(answer && { quota }) });
   }

@@ -30,7 +30,7 @@ export async function buildOrder(
   call: Promise<ResponseEnvelope<MallOrder>>,
   list?: MallParams['orders'],
 ): Promise<Outcome> {
-  const { state, answer } = await screen.behind('创建订单中...', changeOf(call));
+  const { state, answer } = await screen.withProgress('创建订单中...', changeOf(call));
   if (state === 'untold') toastUtil.reason(answer);
   if (state === 'refused' || state === 'untold') return state;
   await screen.untilInFront();

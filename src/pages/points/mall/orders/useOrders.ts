@@ -42,7 +42,7 @@ export function useOrders(mall: Mall, goodsTypes?: number[]) {
   const screen = useScreenLife();
   const pay = useCallback(
     async ({ orderId }: MallOrder) => {
-      const fresh = await screen.answer(dataOr(asRider({ orderId }).then(getOrder), undefined));
+      const fresh = await screen.whileOpen(dataOr(asRider({ orderId }).then(getOrder), undefined));
       if (fresh) screen.leave(() => goToPayment(mall, fresh));
     },
     [mall, screen],

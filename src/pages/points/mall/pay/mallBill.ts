@@ -44,8 +44,8 @@ export const askPayState = async (payment: PaymentKey): Promise<Verdict> =>
 /** The cash of an order. */
 export const mallBill = (screen: ScreenLife, payId: Numeric): Bill => ({
   name: `mall ${payId}`,
-  place: () => screen.behind('支付中', asRider({ payId }).then(placeAtAlipay)),
-  ask: () => screen.behind('查询支付结果', asRider({ payId }).then(askPayState)),
+  place: () => screen.withProgress('支付中', asRider({ payId }).then(placeAtAlipay)),
+  ask: () => screen.withProgress('查询支付结果', asRider({ payId }).then(askPayState)),
   settleMs: ({ outcome }) => (outcome === 'done' ? HEAD_START_MS : 0),
   // Alipay may not even have opened: the rider stays, and reads why.
   believes: (result) => (hasFailed(result) ? 'open' : undefined),

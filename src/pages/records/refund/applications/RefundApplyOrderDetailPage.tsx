@@ -30,7 +30,7 @@ export function RefundApplyOrderDetailPage({ route: { params } }: ScreenProps<Ap
   const application = params?.orderInfo;
 
   async function withdraw(id: Numeric): Promise<void> {
-    if (!(await screen.behind('', successOf(applyRefundCancle({ id }))))) return;
+    if (!(await screen.withProgress('', successOf(applyRefundCancle({ id }))))) return;
     await screen.untilInFront();
     routerHelper.goBack();
   }

@@ -39,7 +39,7 @@ export function fileOnce(
   const filing = send(
     // The rest of the form may be mended between two tries.
     [kind, outTradeNo || [travelRidingTime, lineName]],
-    async () => ({ orderInfo: await screen.answer(dataOf(applyRefund(form))) }),
+    async () => ({ orderInfo: await screen.whileOpen(dataOf(applyRefund(form))) }),
     () => findFiled(form, kind),
   );
   return answerOf(filing);

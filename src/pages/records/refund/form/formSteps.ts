@@ -35,7 +35,7 @@ export function formSteps(screen: ScreenLife, draw: Draw<RefundDraft>, variant: 
   }
 
   async function fillInApplicant(): Promise<void> {
-    const rider = await screen.answer(store.get('userInfo'));
+    const rider = await screen.whileOpen(store.get('userInfo'));
     if (rider?.isTrue !== '1') return;
     const applyUserName = rider.trueName ? decryptAES(rider.trueName) : '';
     change({ applyUserName, applyUserPhone: rider.loginName ?? '' });
@@ -49,7 +49,7 @@ export function formSteps(screen: ScreenLife, draw: Draw<RefundDraft>, variant: 
   }
 
   async function addPhoto(): Promise<void> {
-    const photo = await screen.answer(uploadPhoto<Partial<UploadedPhoto>>(evidence));
+    const photo = await screen.whileOpen(uploadPhoto<Partial<UploadedPhoto>>(evidence));
     if (photo?.applyUserUrl) change({ fileUrl: { ...photo, applyUserUrl: photo.applyUserUrl } });
     else if (photo) toastUtil.message(UPLOAD_FAILED);
   }
@@ -60,7 +60,7 @@ export function formSteps(screen: ScreenLife, draw: Draw<RefundDraft>, variant: 
     const fault = firstFault(draft, variant);
     if (fault) return fault === OVER_CAP ? capAmount() : toastUtil.message(fault);
     const filing = fileOnce(screen, applicationOf(draft, variant), variant.kind);
-    const params = await screen.behind('', filing);
+    const params = await screen.withProgress('', filing);
     if (!params) return;
     await screen.untilInFront();
     routerHelper.replace({ name: 'RefundProgressPage', params });

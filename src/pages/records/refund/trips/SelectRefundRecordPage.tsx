@@ -45,9 +45,9 @@ export function SelectRefundRecordPage({ route: { params } }: ScreenProps<TripsP
   }
 
   async function openForm(selectedItem: OfferedTrip | null): Promise<void> {
-    const counts = asks.begin();
+    const isCurrent = asks.begin();
     const refundTypeArr = await rowsOf(judgeApplyCount());
-    if (!refundTypeArr || !counts()) return;
+    if (!refundTypeArr || !isCurrent()) return;
     const form: FormParams = {
       selectedItem,
       refundTypeArr,

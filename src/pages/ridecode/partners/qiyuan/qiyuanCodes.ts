@@ -52,7 +52,7 @@ export function qiyuanCodes(screen: CodeScreen, draw: DrawCode): PartnerCodes {
   async function isBooking({ askedAt }: UnpaidRide): Promise<boolean> {
     if (!(await mayBePaid(QIYUAN_DEBT, askedAt))) return false;
     const booked = pause((await dueBooked(QIYUAN_DEBT)) - Date.now());
-    await screen.behind(DEDUCTING, booked);
+    await screen.withProgress(DEDUCTING, booked);
     codes.refresh();
     return true;
   }
@@ -66,7 +66,7 @@ export function qiyuanCodes(screen: CodeScreen, draw: DrawCode): PartnerCodes {
   async function pay(ride: UnpaidRide): Promise<void> {
     // The dialog may have been open for long.
     if (await isBooking(ride)) return;
-    await screen.behind(DEDUCTING, deduct());
+    await screen.withProgress(DEDUCTING, deduct());
     codes.refresh();
   }
 

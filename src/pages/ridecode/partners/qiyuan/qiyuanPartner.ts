@@ -28,9 +28,9 @@ async function hasJustSigned(): Promise<boolean> {
 function gate(): GateCalls {
   const rider = qiyuanSession();
   return {
-    async check(counts) {
-      const { session, channels } = await rider.open(counts);
-      if (!counts()) return undefined;
+    async check(isCurrent) {
+      const { session, channels } = await rider.open(isCurrent);
+      if (!isCurrent()) return undefined;
       if (isUnsigned(channels)) return 'unsigned';
       const { issureCode, codePlatform } = session;
       const card = await QiyuanTools.openQrCode(RIDE_CODE, issureCode, codePlatform);

@@ -35,7 +35,7 @@ export function DriverCodePage() {
   useEffect(() => {
     // The phone keeps the last driver's record after a logout.
     const known = Promise.all([isUserLogin(), store.get('driverUserInfo')]);
-    void screen.answer(known).then(([isLoggedIn, driver]) => {
+    void screen.whileOpen(known).then(([isLoggedIn, driver]) => {
       if (isLoggedIn) setRider({ driver });
       else screen.leave(() => routerHelper.replace({ name: 'LoginPage' }));
     });

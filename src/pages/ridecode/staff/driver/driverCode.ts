@@ -31,7 +31,7 @@ export function driverCode(screen: CodeScreen, draw: (change: Partial<DriverCode
     async load() {
       const answer = dataOf(getAPPDriverQrcode({ codeType: tabType }));
       // A code on view is perhaps being scanned: nothing may cover it while the next one comes.
-      const code = await (qrCode ? answer : screen.behind('', answer));
+      const code = await (qrCode ? answer : screen.withProgress('', answer));
       return [code?.qrcode ?? ''];
     },
     show(code) {

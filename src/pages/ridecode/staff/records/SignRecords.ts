@@ -33,9 +33,9 @@ export class SignRecords<Row> {
   onFetch = async (page: number): Promise<Row[] | undefined> => {
     if (page > 1) return this.fetch(page, this.listed);
     const filter = this.chosen;
-    const isNewest = this.reloads.begin();
+    const isCurrent = this.reloads.begin();
     const rows = await this.fetch(page, filter);
-    if (rows && isNewest()) this.listed = filter;
+    if (rows && isCurrent()) this.listed = filter;
     return rows;
   };
 

@@ -45,45 +45,45 @@ export function officerDay(_: CodeScreen, draw: (change: Partial<OfficerDayView>
   });
 
   function follow(plan: SafetyTransfer[]): void {
-    const counts = rounds.begin();
+    const isCurrent = rounds.begin();
     const [first] = plan;
     if (start?.lineUuid !== first?.lineUuid) start = undefined;
     draw({ plan, start });
     if (!first) return;
-    void watch(laterRides(plan), counts);
-    void begin(first, counts);
+    void watch(laterRides(plan), isCurrent);
+    void begin(first, isCurrent);
   }
 
   /** Finds the way to the first line, and that line's next vehicle. */
-  async function begin(entry: SafetyTransfer, counts: () => boolean): Promise<void> {
+  async function begin(entry: SafetyTransfer, isCurrent: () => boolean): Promise<void> {
     if (!entry.lineUuid) return;
     const here = await store.get('myCoords');
     const found = here ? await findStart(entry, here) : undefined;
-    if (!counts()) return;
+    if (!isCurrent()) return;
     if (found) {
       start = { ...start, ...found };
       draw({ start });
     }
-    await watch([firstRide(entry, start)], counts);
+    await watch([firstRide(entry, start)], isCurrent);
   }
 
   /** Those that could not be asked for stay as they were. */
-  async function watch(rides: Ride[], counts: () => boolean): Promise<void> {
+  async function watch(rides: Ride[], isCurrent: () => boolean): Promise<void> {
     const lineStatIds = rides.map(stopOf).join(';');
     const answer = lineStatIds ? await dataOr(getLineInfoByIds({ lineStatIds }), null) : null;
-    if (!counts()) return;
+    if (!isCurrent()) return;
     const next = rides.map((ride) => [stopOf(ride), answer?.[stopOf(ride)]?.busListBefore?.[0]]);
     vehicles = { ...vehicles, ...(answer && Object.fromEntries(next)) };
     draw({ vehicles });
   }
 
   async function loadOfficer(): Promise<void> {
-    const counts = officers.begin();
+    const isCurrent = officers.begin();
     const safetyEmployVo = await findOfficer();
-    if (!safetyEmployVo || !counts()) return;
+    if (!safetyEmployVo || !isCurrent()) return;
     draw({ safetyEmployVo });
     const safetyRightData = await answerOf(signInsToday(safetyEmployVo));
-    if (safetyRightData && counts()) draw({ safetyRightData });
+    if (safetyRightData && isCurrent()) draw({ safetyRightData });
   }
 
   function load(): void {

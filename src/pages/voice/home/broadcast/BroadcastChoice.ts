@@ -57,9 +57,9 @@ export class BroadcastChoice {
     if (card && running && this.fits(running, card)) return;
 
     this.startAnew();
-    const counts = this.starts.begin();
+    const isCurrent = this.starts.begin();
     const chosen = await store.get('voiceBroadcastStation');
-    await this.startAt(card ?? named(shown, chosen?.stationName) ?? nearest, counts);
+    await this.startAt(card ?? named(shown, chosen?.stationName) ?? nearest, isCurrent);
   }
 
   /** The favourites may have changed, and with them the lines. */
@@ -107,14 +107,14 @@ export class BroadcastChoice {
     return broadcastLines(station, broadcastType, this.favourites.known() ?? []);
   }
 
-  private async startAt(station: NearbyStation, counts: () => boolean): Promise<void> {
+  private async startAt(station: NearbyStation, isCurrent: () => boolean): Promise<void> {
     const { broadcastType, speakspeed } = await readSettings();
     if (broadcastType !== ALL_LINES) await this.favourites.loaded;
-    if (!counts()) return;
+    if (!isCurrent()) return;
     const lines = this.linesAt(station, broadcastType);
     const areKnown = broadcastType === ALL_LINES || !!this.favourites.known();
     await announcer.prepare(station, lines);
-    if (!counts()) return;
+    if (!isCurrent()) return;
 
     this.isDue = false;
     announcer.start(

@@ -29,9 +29,9 @@ export class Favourites {
   }
 
   private async load(): Promise<void> {
-    const counts = this.loads.begin();
+    const isCurrent = this.loads.begin();
     const answer = (await isUserLogin()) ? await this.ask({ objKind: '2' }) : { data: [] };
-    if (!counts()) return this.loaded;
+    if (!isCurrent()) return this.loaded;
     if (answer) this.state.set({ now: { state: 'there', value: answer.data ?? [] } });
     else if (!this.known()) this.state.set({ now: { state: 'failed' } });
   }

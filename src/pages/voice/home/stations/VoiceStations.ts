@@ -52,9 +52,9 @@ export class VoiceStations {
 
   /** Reads the position and loads what is around it. False where the phone could not be located. */
   async loadAroundRider(): Promise<boolean> {
-    const counts = this.fixes.begin();
+    const isCurrent = this.fixes.begin();
     const { position, failure } = await this.calls.findPosition();
-    if (!counts()) return true;
+    if (!isCurrent()) return true;
     if (failure && !this.hasFixFailed) this.calls.tell(failure);
     this.hasFixFailed = !position;
     if (!position) {
@@ -63,18 +63,18 @@ export class VoiceStations {
     }
     this.position = position;
     await pause(FIX_TO_LOAD_MS);
-    if (counts()) await this.load();
+    if (isCurrent()) await this.load();
     return true;
   }
 
   async load(): Promise<void> {
     if (!this.position) return;
-    const counts = this.loads.begin();
+    const isCurrent = this.loads.begin();
     const [answer, badges] = await Promise.all([
       this.calls.stations(this.position),
       this.calls.badges(),
     ]);
-    if (!counts()) return;
+    if (!isCurrent()) return;
     if (!answer) return this.fail();
     this.allStationList = answer;
     const shown = pairDirections(this.allStationList, this.directions).filter(
@@ -85,7 +85,7 @@ export class VoiceStations {
 
     const open = shown.find((one) => this.isOpen(one)) ?? shown.find((one) => one.stationZhpid);
     this.open(open);
-    await Promise.all([open && this.loadLines(open, counts), this.onShown(shown)]);
+    await Promise.all([open && this.loadLines(open, isCurrent), this.onShown(shown)]);
   }
 
   isShown({ stationZhpid }: NearbyStation): boolean {
@@ -138,11 +138,11 @@ export class VoiceStations {
     this.loads.close();
   }
 
-  private async loadLines(station: NearbyStation, counts: () => boolean): Promise<void> {
+  private async loadLines(station: NearbyStation, isCurrent: () => boolean): Promise<void> {
     const lines = await this.calls.lines(station);
-    if (!counts()) return;
+    if (!isCurrent()) return;
     const live = lines?.length ? await this.calls.vehicles(lines) : undefined;
-    if (!counts()) return;
+    if (!isCurrent()) return;
     const known = this.state.current().lines;
     const rows =
       lines && live
