@@ -1,4 +1,4 @@
-import { dataOr } from '@/api/endpoint';
+import { dataOr } from '@/api/answers';
 import { getLineInfoById, getNearLineByQuery } from '@/api/lineData';
 
 import { directions } from '../city/directions';

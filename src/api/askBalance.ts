@@ -1,6 +1,5 @@
+import { answerOf, dataOf } from './answers';
 import { balanceQuery } from './card';
-import { dataOf } from './dataOf';
-import { answerOf } from './endpoint';
 import type { Numeric } from './numeric';
 
 /** Yuan in the wallet, of which an empty one has none; nothing where the answer holds no amount. */

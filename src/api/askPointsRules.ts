@@ -1,4 +1,4 @@
-import { successOf } from './endpoint';
+import { successOf } from './answers';
 import { getQueryGjpointdesc } from './points';
 
 /** What points are good for, as HTML. Empty where there are no rules, nothing after a failure. */

@@ -80,10 +80,6 @@ export const getUserCouponCountWalletPage = activityMarket<{ couponStatus: numbe
   '/getUserCouponCount',
 );
 export const getUserCouponDetail = market<Coupon, UserCoupon>('/getUserCouponDetail');
-/** The same for a poll: without a network it would say so at each tick. */
-export const watchUserCouponDetail = market<Coupon, UserCoupon>('/getUserCouponDetail', {
-  quietOffline: true,
-});
 /** Drawn as a QR code. */
 export const getCouponCode = market<Coupon, string>('/getCouponCode');
 

@@ -20,14 +20,13 @@ import type {
   VehicleLoad,
 } from './lineRecords';
 import type { Numeric } from './numeric';
+import { silent } from './request';
 import type { SafetyTransfer, TripAnswer, TripRequest, TripSegment } from './tripRecords';
 
 /** The service's name stands twice in its addresses. */
 const nextbus = service(`${myConfig.request.baseUrl4}/nextbus`);
 
 const quiet = { quiet: true };
-/** Asked again and again while a screen is open: without a network each would bring a toast. */
-const silent = { quiet: true, quietOffline: true };
 
 interface Line {
   lineUuid: string;
@@ -66,7 +65,6 @@ export const getNearLineByQuery = nextbus<NearOnLine, Stations & CardPoints>(
   silent,
 );
 export const getNearLineByQueryNew = nextbus<Near, Stations>('/v2/getNearLineByQueryNew');
-export const watchNearLineByQueryNew = nextbus<Near, Stations>('/v2/getNearLineByQueryNew', silent);
 /** `lineUuids` are joined by commas. */
 export const getNearLineByQueryList = nextbus<
   Near & { lineUuids: string; timeinterval: number },
@@ -89,8 +87,6 @@ export const getLineInfoByIds = nextbus<
   Record<string, Line & LineVehicles>
 >('/v2/getLineInfoByIds', silent);
 export const getLineInfoById = nextbus<LineStation, LineVehicles>('/v2/getLineInfoById', quiet);
-/** The same for those who go on asking while nobody looks, or while the network is missing. */
-export const watchLineInfoById = nextbus<LineStation, LineVehicles>('/v2/getLineInfoById', silent);
 export const getBusCrowded = nextbus<Line, VehicleLoad | VehicleLoad[]>('/v2/getBusCrowded', quiet);
 /** Departures as times of day. */
 export const getBusTimePlan = nextbus<Line, { timePlans?: string[] | null }[]>(
@@ -135,10 +131,6 @@ export const getLinePointInfoByLineIdNew = nextbus<RouteOf, Route<LinePoint>>(
 /** `lineUuids` holds "number_direction" for each line, joined by commas. */
 export const getLineInfoByUuid = nextbus<{ lineUuids: string }, LineSummary[]>(
   '/v2/getLineInfoByUuid',
-);
-export const watchLineInfoByUuid = nextbus<{ lineUuids: string }, LineSummary[]>(
-  '/v2/getLineInfoByUuid',
-  silent,
 );
 export const getLineOriginalInfo = nextbus<Line & { s2eNum: string }, LineDescription>(
   '/v2/getLineOriginalInfo',

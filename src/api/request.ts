@@ -27,6 +27,9 @@ export interface CallOptions {
   quietOffline?: boolean;
 }
 
+/** For what is asked again and again: without a network each call would bring a toast. */
+export const silent: CallOptions = { quiet: true, quietOffline: true };
+
 const NEVER_TOLD = '1205';
 
 interface Exchange<Data> {

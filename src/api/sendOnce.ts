@@ -1,6 +1,6 @@
 import { store } from '@/app/store';
 
-import { wasRefused } from './endpoint';
+import { wasRefused } from './answers';
 
 /** So often the server may fail to say whether it stands, before the rider gets through all the same. */
 const MOST_SILENCES = 2;

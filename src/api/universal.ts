@@ -22,11 +22,6 @@ interface NewFavourite extends Lines {
 }
 
 export const getCollection = universal<Lines, CollectionItem[]>('/user/v2/getCollection');
-/** The same for those who go on asking after a failure. */
-export const watchCollection = universal<Lines, CollectionItem[]>('/user/v2/getCollection', {
-  quiet: true,
-  quietOffline: true,
-});
 export const setCollection = universal<NewFavourite>('/user/v2/setCollection');
 export const delCollection = universal<{ objId: string }>('/user/v1/delCollection');
 

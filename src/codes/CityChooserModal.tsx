@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
+import { answerOf } from '@/api/answers';
 import { getChooseDefaultCity } from '@/api/card';
-import { answerOf } from '@/api/endpoint';
 import type { Numeric } from '@/api/numeric';
 import { Button } from '@/components/Button';
 import { Sheet } from '@/components/Sheet';

@@ -1,4 +1,4 @@
-import { dataOr } from '@/api/endpoint';
+import { dataOr } from '@/api/answers';
 import { getShareImg } from '@/api/invitations';
 import { WechatHelper } from '@/platform/WechatHelper';
 

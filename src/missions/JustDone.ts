@@ -1,5 +1,4 @@
-import { dataOf } from '@/api/dataOf';
-import { wasRefused } from '@/api/endpoint';
+import { dataOf, wasRefused } from '@/api/answers';
 import type { ResponseEnvelope } from '@/api/envelope';
 import type { Numeric } from '@/api/numeric';
 

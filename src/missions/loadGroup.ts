@@ -1,4 +1,4 @@
-import { successOf } from '@/api/endpoint';
+import { successOf } from '@/api/answers';
 import type { UserGroupStatus } from '@/api/missionRecords';
 import { getMissionGroup, getUserGpMissionStatus } from '@/api/missions';
 import type { Numeric } from '@/api/numeric';

@@ -1,4 +1,4 @@
-import { dataOr } from '@/api/endpoint';
+import { dataOr } from '@/api/answers';
 import type { OfflineTakeCode, Prize, UserMissionStatus } from '@/api/missionRecords';
 import { getOfflineTakeCode } from '@/api/missions';
 import { sameCode, type Numeric } from '@/api/numeric';

@@ -1,4 +1,4 @@
-import { successOf } from '@/api/endpoint';
+import { successOf } from '@/api/answers';
 import type { Mission, Prize, TakenPrizes, UserMissionStatus } from '@/api/missionRecords';
 import { getUserTakePrize, takePrizeByUserMisId } from '@/api/missions';
 import { sameCode, type Numeric } from '@/api/numeric';

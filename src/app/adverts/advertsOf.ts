@@ -1,5 +1,5 @@
 import { queryAdvertByLocation, type AdvertRecord } from '@/api/adverts';
-import { dataOr } from '@/api/endpoint';
+import { dataOr } from '@/api/answers';
 
 import { store } from '../store';
 

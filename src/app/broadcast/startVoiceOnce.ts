@@ -1,4 +1,4 @@
-import { dataOr } from '@/api/endpoint';
+import { dataOr } from '@/api/answers';
 import { getLineInfoByIds } from '@/api/lineData';
 import { Latest } from '@/utils/latest';
 

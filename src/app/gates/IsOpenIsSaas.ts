@@ -1,5 +1,5 @@
+import { successOf } from '@/api/answers';
 import { getPayChannel } from '@/api/card';
-import { successOf } from '@/api/endpoint';
 import { showDialog } from '@/components/overlay/dialog';
 import { withProgress } from '@/components/overlay/progress';
 

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { answerOf } from '@/api/endpoint';
+import { answerOf } from '@/api/answers';
 import { SUCCESS } from '@/api/envelope';
 import { sameCode } from '@/api/numeric';
 import { refundApplyInfo, type BalanceRefundApplication } from '@/api/universal';

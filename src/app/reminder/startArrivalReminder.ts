@@ -1,5 +1,6 @@
-import { dataOr } from '@/api/endpoint';
-import { watchLineInfoById } from '@/api/lineData';
+import { dataOr } from '@/api/answers';
+import { getLineInfoById } from '@/api/lineData';
+import { silent } from '@/api/request';
 import { backgroundInterval } from '@/platform/backgroundInterval';
 import { OS } from '@/platform/os';
 
@@ -17,7 +18,7 @@ const reminder = new ArrivalReminder({
   startTimer: (tick) => backgroundInterval.start(tick, CHECK_MS),
   stopTimer: backgroundInterval.stop,
   async busesTo(station) {
-    const { busListBefore } = await dataOr(watchLineInfoById(station), {});
+    const { busListBefore } = await dataOr(getLineInfoById(station, silent), {});
     return busListBefore ?? [];
   },
   notifyArrival,

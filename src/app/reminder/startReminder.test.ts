@@ -1,4 +1,5 @@
-import { watchLineInfoById } from '@/api/lineData';
+import { getLineInfoById } from '@/api/lineData';
+import { silent } from '@/api/request';
 import type { StationInfo } from '@/api/lineRecords';
 import { currentLayers } from '@/components/overlay/layers';
 import { phone } from '@/platform/standIn/phone';
@@ -9,7 +10,7 @@ import { store } from '../store';
 import { startReminder } from './startReminder';
 
 jest.mock('@/platform/sound', () => ({}));
-jest.mock('@/api/lineData', () => ({ watchLineInfoById: jest.fn() }));
+jest.mock('@/api/lineData', () => ({ getLineInfoById: jest.fn() }));
 
 const notices = () =>
   phone.calls.filter(({ operation }) => operation === 'pushNotification').map(({ args }) => args);
@@ -23,16 +24,16 @@ it('forgets the last run, then carries a reminder from the screen to the arrival
   expect(await store.get('modalOpen')).toBe(0);
 
   const answer = (lineWstationN: number) =>
-    jest.mocked(watchLineInfoById).mockResolvedValue({
+    jest.mocked(getLineInfoById).mockResolvedValue({
       code: '9000',
       data: { busListBefore: [{ busGps: '0812', lineWstationN }] },
-    } as Awaited<ReturnType<typeof watchLineInfoById>>);
+    } as Awaited<ReturnType<typeof getLineInfoById>>);
   const upStation = { statName: '市民广场', statSeq: 5 } as StationInfo;
 
   answer(2);
   eventBus.emit('setWarning', { lineUuid: '12_0', upStation, upIndex: 1 });
   await jest.advanceTimersByTimeAsync(1900);
-  expect(watchLineInfoById).toHaveBeenCalledWith({ lineUuid: '12_0', statSeq: 5 });
+  expect(getLineInfoById).toHaveBeenCalledWith({ lineUuid: '12_0', statSeq: 5 }, silent);
   expect(notices()).toEqual([['已为您预约到市民广场的提醒，请时刻关注', '.', '', '', '', '1']]);
 
   answer(4);

@@ -1,4 +1,4 @@
-import { answerOf, dataOr, listIn } from '@/api/endpoint';
+import { answerOf, dataOr, listIn } from '@/api/answers';
 import { queryAgreementStatus, readAgreementConfirm } from '@/api/universal';
 import { Latest } from '@/utils/latest';
 

@@ -1,4 +1,4 @@
-import { dataOr } from '@/api/endpoint';
+import { dataOr } from '@/api/answers';
 import { getLineDiscount, getLineOutage, getLineSingleDir } from '@/api/lineData';
 
 import { store } from '../store';

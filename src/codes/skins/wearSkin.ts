@@ -1,5 +1,5 @@
 import { getDefaultSkin, switchSkin } from '@/api/account';
-import { dataOr, successOf } from '@/api/endpoint';
+import { dataOr, successOf } from '@/api/answers';
 import type { Numeric } from '@/api/numeric';
 import { store } from '@/app/store';
 import { toastUtil } from '@/components/overlay/toast';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { dataOr } from '@/api/endpoint';
+import { dataOr } from '@/api/answers';
 import { serverImg } from '@/api/universal';
 
 /** The data address of a picture that the gateway keeps by name. Empty until it has come. */

@@ -1,4 +1,4 @@
-import { dataOr } from '@/api/endpoint';
+import { dataOr } from '@/api/answers';
 import { weatherInfo, type Weather } from '@/api/mapService';
 import { getMissionGroup, QueryUserWhiteDto } from '@/api/missions';
 import { sameCode } from '@/api/numeric';

@@ -1,4 +1,4 @@
-import { successOf } from '@/api/endpoint';
+import { successOf } from '@/api/answers';
 import { getmypoints } from '@/api/points';
 
 /** The rider's points; nothing where the call failed, so that the last known ones stay. */

@@ -1,5 +1,5 @@
+import { answerOf } from '@/api/answers';
 import { getXiwanToken } from '@/api/cardRelays';
-import { answerOf } from '@/api/endpoint';
 import { SUCCESS } from '@/api/envelope';
 import { sameCode } from '@/api/numeric';
 import { store } from '@/app/store';

@@ -1,4 +1,4 @@
-import { dataOr } from '@/api/endpoint';
+import { dataOr } from '@/api/answers';
 import { getBusCrowded } from '@/api/lineData';
 import type { Numeric } from '@/api/numeric';
 

@@ -1,5 +1,4 @@
-import { changeOf } from '@/api/changeOf';
-import { rowsOf } from '@/api/endpoint';
+import { changeOf, rowsOf } from '@/api/answers';
 import type { CollectionItem, LineDetail } from '@/api/lineRecords';
 import { delCollection, getCollection, setCollection } from '@/api/universal';
 import { eventBus } from '@/app/eventBus';

@@ -1,4 +1,4 @@
-import { dataOr } from '@/api/endpoint';
+import { dataOr } from '@/api/answers';
 import { getNearTransitionInfo, type LineStation } from '@/api/lineData';
 import type { LineKey, StationInfo, StationLines } from '@/api/lineRecords';
 import { sameCode } from '@/api/numeric';

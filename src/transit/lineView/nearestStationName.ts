@@ -1,4 +1,4 @@
-import { dataOr } from '@/api/endpoint';
+import { dataOr } from '@/api/answers';
 import { getNearLineByQuery } from '@/api/lineData';
 import { store } from '@/app/store';
 

@@ -1,7 +1,8 @@
-import { whyFailed } from '@/api/endpoint';
+import { whyFailed } from '@/api/answers';
 import type { ResponseEnvelope } from '@/api/envelope';
 import { NETWORK_FAILURE } from '@/api/http';
-import { getLineInfoById, watchLineInfoById, type LineStation } from '@/api/lineData';
+import { getLineInfoById, type LineStation } from '@/api/lineData';
+import { silent } from '@/api/request';
 import type { LineVehicles } from '@/api/lineRecords';
 
 interface VehicleAnswer {
@@ -18,8 +19,7 @@ export async function askVehicles(
   station: LineStation,
   hasFailed: boolean,
 ): Promise<VehicleAnswer> {
-  const ask = hasFailed ? watchLineInfoById : getLineInfoById;
-  return ask(station).then(
+  return getLineInfoById(station, hasFailed ? silent : undefined).then(
     // Without a code it is somebody else's page, and tells nothing of the line.
     (answer) => (answer.code ? { answer, failure: '' } : { failure: NETWORK_FAILURE }),
     (failure: unknown) => ({ failure: whyFailed(failure) }),

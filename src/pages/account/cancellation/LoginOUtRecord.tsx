@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { getApplyCancellationList, type CancellationApplication } from '@/api/account';
-import { rowsOf } from '@/api/endpoint';
+import { rowsOf } from '@/api/answers';
 import { LoadedList } from '@/components/loaded/LoadedList';
 import { useLoad } from '@/components/loaded/useLoad';
 import { MyHeader } from '@/components/MyHeader';

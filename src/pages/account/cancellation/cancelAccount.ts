@@ -1,6 +1,5 @@
 import { applyCancellation, backoutApplyCancellation, getApplyCancellation } from '@/api/account';
-import { dataOf } from '@/api/dataOf';
-import { answerOf, successOf } from '@/api/endpoint';
+import { answerOf, dataOf, successOf } from '@/api/answers';
 import { sendOnce } from '@/api/sendOnce';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import type { ScreenLife } from '@/app/ScreenLife';

@@ -1,5 +1,5 @@
 import type { changePass } from '@/api/account';
-import { answerOf } from '@/api/endpoint';
+import { answerOf } from '@/api/answers';
 import { SUCCESS } from '@/api/envelope';
 import { withProgress } from '@/components/overlay/progress';
 import { toastUtil } from '@/components/overlay/toast';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { successOf } from '@/api/endpoint';
+import { successOf } from '@/api/answers';
 import { getUserInvitationCode } from '@/api/invitations';
 import { useEvent } from '@/app/useEvent';
 import { Button } from '@/components/Button';

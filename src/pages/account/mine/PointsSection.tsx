@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 
+import { successOf } from '@/api/answers';
 import { askPointsRules } from '@/api/askPointsRules';
-import { successOf } from '@/api/endpoint';
 import type { Prize } from '@/api/missionRecords';
 import { getSignAdd } from '@/api/points';
 import { routerHelper } from '@/app/navigation/routerHelper';

@@ -1,4 +1,4 @@
-import { answerOf } from '@/api/endpoint';
+import { answerOf } from '@/api/answers';
 import { store } from '@/app/store';
 import { Latest } from '@/utils/latest';
 

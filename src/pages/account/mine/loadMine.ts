@@ -1,8 +1,7 @@
 import { getUserInfo, noticeBadgeUser } from '@/api/account';
+import { dataOf, successOf } from '@/api/answers';
 import { askPointsRules } from '@/api/askPointsRules';
 import { findOrder } from '@/api/card';
-import { dataOf } from '@/api/dataOf';
-import { successOf } from '@/api/endpoint';
 import { getUserInvitationCode } from '@/api/invitations';
 import { getMissionGroupByWhite, QueryUserWhiteDto } from '@/api/missions';
 import { getListsignstatus, getmypoints } from '@/api/points';

@@ -1,5 +1,5 @@
 import { deleteRealNameInfo, updateUser } from '@/api/account';
-import { answerOf, successOf } from '@/api/endpoint';
+import { answerOf, successOf } from '@/api/answers';
 import { SUCCESS } from '@/api/envelope';
 import type { UserRecord } from '@/api/userRecord';
 import { loadUserInfo } from '@/app/loadUserInfo';

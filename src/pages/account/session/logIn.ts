@@ -1,6 +1,6 @@
 import type { LoginAnswer } from '@/api/account';
+import { answerOf } from '@/api/answers';
 import { sendCid } from '@/api/card';
-import { answerOf } from '@/api/endpoint';
 import { SUCCESS, type ResponseEnvelope } from '@/api/envelope';
 import { readAgreementConfirm } from '@/api/universal';
 import { clearLastRider } from '@/app/session';

@@ -1,5 +1,5 @@
 import { getApplyCancellation, getUserInfo } from '@/api/account';
-import { dataOf } from '@/api/dataOf';
+import { dataOf } from '@/api/answers';
 import { savePhoneModel } from '@/api/universal';
 import type { UserAnswer } from '@/api/userRecord';
 import { myConfig } from '@/app/config';

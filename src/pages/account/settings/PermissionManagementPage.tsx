@@ -1,4 +1,4 @@
-import { successOf } from '@/api/endpoint';
+import { successOf } from '@/api/answers';
 import { richTextV1GetInfo, type RichTextKey } from '@/api/universal';
 import { useScreenLife } from '@/app/useScreenLife';
 import { ListGroup } from '@/components/ListGroup';

@@ -1,5 +1,5 @@
 import { closeUserAdvert, queryCloseUserAdvert } from '@/api/adverts';
-import { successOf } from '@/api/endpoint';
+import { successOf } from '@/api/answers';
 import { SUCCESS } from '@/api/envelope';
 import { eventBus } from '@/app/eventBus';
 import { store } from '@/app/store';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { getUserSkinList } from '@/api/account';
-import { rowsOf } from '@/api/endpoint';
+import { rowsOf } from '@/api/answers';
 import type { UserSkin } from '@/api/skin';
 import { skinInUse } from '@/codes/skins/holding';
 import { wearSkin } from '@/codes/skins/wearSkin';

@@ -1,5 +1,5 @@
 import { getAutonymInfo } from '@/api/account';
-import { answerOf } from '@/api/endpoint';
+import { answerOf } from '@/api/answers';
 import { loadUserInfo } from '@/app/loadUserInfo';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import type { ScreenLife } from '@/app/ScreenLife';

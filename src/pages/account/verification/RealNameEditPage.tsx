@@ -1,5 +1,5 @@
 import { updateRealNameInfo } from '@/api/account';
-import { answerOf } from '@/api/endpoint';
+import { answerOf } from '@/api/answers';
 import { encryptAES } from '@/utils/ciphers';
 
 import { useUserInfo } from '../session/useUserInfo';

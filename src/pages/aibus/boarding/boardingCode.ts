@@ -1,7 +1,6 @@
+import { dataOf, successOf } from '@/api/answers';
 import { getGeneralTicket, takeBus, takeGeneralBus, userSgin } from '@/api/driverless';
 import type { BoardingEntry, UserPlan } from '@/api/driverlessRecords';
-import { successOf } from '@/api/endpoint';
-import { SUCCESS, type ResponseEnvelope } from '@/api/envelope';
 import { sameCode, type Numeric } from '@/api/numeric';
 import { store } from '@/app/store';
 import { codeFeed } from '@/codes/codeFeed';
@@ -38,18 +37,13 @@ const areaOf = (hex: unknown): CodeArea =>
     ? { hex }
     : 'unusable';
 
-function dataOfSuccess<Data>({ code, data }: ResponseEnvelope<Data>) {
-  if (code !== SUCCESS) throw new Error(`No code: ${code}`);
-  return data;
-}
-
 /** A new ticket each time, and none for a rider whose name or number can't be read. */
 async function generalCode() {
   const [rider, takeUserId] = await Promise.all([store.get('userInfo'), store.get('userId')]);
   const [name, number] = [decryptAES(rider?.trueName ?? ''), decryptAES(rider?.idCardAll ?? '')];
   if (!name || !number || !takeUserId) throw new Error('No verified rider');
   const person = { userName: encryptAES(name), idCardAll: encryptAES(number) };
-  const orderId = dataOfSuccess(await getGeneralTicket(person));
+  const orderId = await dataOf(getGeneralTicket(person));
   if (!orderId) throw new Error('No ticket');
   return takeGeneralBus({ takeUserId, orderId });
 }
@@ -78,7 +72,7 @@ export function boardingCode(
   const seatCode = ({ takeUserId, orderId }: BoardingEntry) =>
     screen.withProgress('', takeBus({ takeUserId, orderId }));
   const feed = codeFeed<CodeArea>({
-    load: async () => [areaOf(dataOfSuccess(await (chosen ? seatCode(chosen) : generalCode())))],
+    load: async () => [areaOf(await dataOf(chosen ? seatCode(chosen) : generalCode()))],
     show,
     failed: fail,
   });

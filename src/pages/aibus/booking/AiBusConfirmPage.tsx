@@ -1,8 +1,8 @@
 import { useContext, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { answerOf } from '@/api/answers';
 import type { DriverlessLine } from '@/api/driverlessRecords';
-import { answerOf } from '@/api/endpoint';
 import { sameCode } from '@/api/numeric';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import type { ScreenProps } from '@/app/navigation/routeTable';

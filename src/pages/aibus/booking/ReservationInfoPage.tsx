@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
+import { answerOf } from '@/api/answers';
 import type { DriverlessStop, Passenger, PlanDay } from '@/api/driverlessRecords';
-import { answerOf } from '@/api/endpoint';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import type { ScreenProps } from '@/app/navigation/routeTable';
 import { store } from '@/app/store';

@@ -1,7 +1,6 @@
-import { dataOf } from '@/api/dataOf';
+import { dataOf, listIn } from '@/api/answers';
 import { addUserPlan, queryUserPlanList } from '@/api/driverless';
 import type { Passenger } from '@/api/driverlessRecords';
-import { listIn } from '@/api/endpoint';
 import { RequestFailure, SUCCESS } from '@/api/envelope';
 import { sameCode, type Numeric } from '@/api/numeric';
 import { sendOnce } from '@/api/sendOnce';

@@ -1,7 +1,6 @@
-import { changeOf } from '@/api/changeOf';
+import { changeOf, rowsOf } from '@/api/answers';
 import { cancelBus, queryUserPlanList } from '@/api/driverless';
 import type { UserPlan } from '@/api/driverlessRecords';
-import { rowsOf } from '@/api/endpoint';
 import type { Numeric } from '@/api/numeric';
 import type { ScreenLife } from '@/app/ScreenLife';
 import type { LoadState } from '@/components/loaded/useLoad';

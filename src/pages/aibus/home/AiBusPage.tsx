@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View, type ImageRequireSource } from 'react-native';
 
+import { dataOr, successOf } from '@/api/answers';
 import { getHomeFile, queryUserNearPlan } from '@/api/driverless';
-import { dataOr, successOf } from '@/api/endpoint';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { store } from '@/app/store';
 import { useEvent } from '@/app/useEvent';

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { Image, ScrollView, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
+import { dataOr } from '@/api/answers';
 import { getHomeProperties } from '@/api/driverless';
-import { dataOr } from '@/api/endpoint';
 import { buryingPoint } from '@/app/buryingPoint';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { store } from '@/app/store';

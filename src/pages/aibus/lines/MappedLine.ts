@@ -1,3 +1,4 @@
+import { rowsOf } from '@/api/answers';
 import { queryAllLine, queryLineBasic, queryPlan } from '@/api/driverless';
 import type {
   DriverlessStop,
@@ -5,7 +6,6 @@ import type {
   LineGeometry,
   PlanDay,
 } from '@/api/driverlessRecords';
-import { rowsOf } from '@/api/endpoint';
 import { SUCCESS, type ResponseEnvelope } from '@/api/envelope';
 import type { Numeric } from '@/api/numeric';
 import type { AiBusMapCommand } from '@/maps/AiBusMapV2';

@@ -1,3 +1,4 @@
+import { answerOf, rowsOf, successOf } from '@/api/answers';
 import {
   getNearLineByQuery,
   queryAllLine,
@@ -6,7 +7,6 @@ import {
   queryPlan,
 } from '@/api/driverless';
 import type { DriverlessLine, DriverlessStop, LineGeometry } from '@/api/driverlessRecords';
-import { answerOf, rowsOf, successOf } from '@/api/endpoint';
 import { SUCCESS, type ResponseEnvelope } from '@/api/envelope';
 import { getLineSingleDir } from '@/api/lineData';
 import { store } from '@/app/store';

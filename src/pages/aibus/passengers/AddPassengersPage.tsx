@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { answerOf } from '@/api/endpoint';
+import { answerOf } from '@/api/answers';
 import { useScreenLife } from '@/app/useScreenLife';
 import { ListPage } from '@/components/ListPage';
 import { toastUtil } from '@/components/overlay/toast';

@@ -1,6 +1,6 @@
+import { rowsOf } from '@/api/answers';
 import { queryUserList } from '@/api/driverless';
 import type { Passenger } from '@/api/driverlessRecords';
-import { rowsOf } from '@/api/endpoint';
 import { sameCode, type Numeric } from '@/api/numeric';
 import { store } from '@/app/store';
 import { toastUtil } from '@/components/overlay/toast';

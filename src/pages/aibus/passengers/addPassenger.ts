@@ -1,4 +1,4 @@
-import { dataOf } from '@/api/dataOf';
+import { dataOf } from '@/api/answers';
 import { addUserList, queryUserList } from '@/api/driverless';
 import { sendOnce } from '@/api/sendOnce';
 import { encryptAES } from '@/utils/ciphers';

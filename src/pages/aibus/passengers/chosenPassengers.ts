@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
+import { answerOf } from '@/api/answers';
 import type { Passenger } from '@/api/driverlessRecords';
-import { answerOf } from '@/api/endpoint';
 import { sameCode, type Numeric } from '@/api/numeric';
 import { store } from '@/app/store';
 import { useReturn } from '@/app/useReturn';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { rowsOf, wasRefused } from '@/api/answers';
 import { cancelBus, queryUserPlanList } from '@/api/driverless';
 import type { UserPlan } from '@/api/driverlessRecords';
-import { rowsOf, wasRefused } from '@/api/endpoint';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { useReload } from '@/app/useReload';
 import { useScreenLife } from '@/app/useScreenLife';

@@ -1,5 +1,5 @@
+import { answerOf, dataOr, rowsOf } from '@/api/answers';
 import type { DriverlessStop, LineGeometry } from '@/api/driverlessRecords';
-import { answerOf, dataOr, rowsOf } from '@/api/endpoint';
 import { getLineInfoById } from '@/api/lineData';
 import { store } from '@/app/store';
 import { toLatLng } from '@/transit/position/homePoint';

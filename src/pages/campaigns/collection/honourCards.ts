@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-import { answerOf, rowsOf } from '@/api/endpoint';
+import { answerOf, rowsOf } from '@/api/answers';
 import { SUCCESS } from '@/api/envelope';
 import type { HonourCard } from '@/api/missionRecords';
 import { queryHonourCard } from '@/api/missions';

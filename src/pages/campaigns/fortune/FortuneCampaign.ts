@@ -1,5 +1,4 @@
-import { changeOf } from '@/api/changeOf';
-import { rowsOf } from '@/api/endpoint';
+import { changeOf, rowsOf } from '@/api/answers';
 import type { UserMissionStatus } from '@/api/missionRecords';
 import { getUserCashGp, userGpDoMission } from '@/api/missions';
 import type { Numeric } from '@/api/numeric';

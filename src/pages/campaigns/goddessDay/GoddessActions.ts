@@ -1,4 +1,4 @@
-import { wasRefused } from '@/api/endpoint';
+import { wasRefused } from '@/api/answers';
 import { SUCCESS } from '@/api/envelope';
 import { postSubmitInvitationCodeV2 } from '@/api/invitations';
 import { takeRafflePrize, userGpDoMission } from '@/api/missions';

@@ -1,5 +1,5 @@
 import { getUserSkinForGirl, getUserSkinListForGirl, getUserSystemSkin } from '@/api/account';
-import { answerOf, dataOr, rowsOf, successOf } from '@/api/endpoint';
+import { answerOf, dataOr, rowsOf, successOf } from '@/api/answers';
 import { checkUserIsBindV2 } from '@/api/invitations';
 import { goodsAllShow, userOrderList } from '@/api/mall';
 import type { MallOrder } from '@/api/mallRecords';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { rowsOf } from '@/api/endpoint';
+import { rowsOf } from '@/api/answers';
 import type { MissionGroup } from '@/api/missionRecords';
 import { hisMissionGps } from '@/api/missions';
 import { routerHelper } from '@/app/navigation/routerHelper';

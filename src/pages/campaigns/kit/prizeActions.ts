@@ -1,4 +1,4 @@
-import { successOf } from '@/api/endpoint';
+import { successOf } from '@/api/answers';
 import type {
   Mission,
   OfflineTakeCode,

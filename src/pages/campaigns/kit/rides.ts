@@ -1,4 +1,4 @@
-import { successOf } from '@/api/endpoint';
+import { successOf } from '@/api/answers';
 import type { RideSummary } from '@/api/missionRecords';
 import { queryConsumerDetail } from '@/api/missions';
 import { isInWindow, type Bounds } from '@/missions/activityWindow';

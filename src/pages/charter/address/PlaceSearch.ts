@@ -1,5 +1,5 @@
+import { listIn } from '@/api/answers';
 import type { CharterAddress } from '@/api/charterRecords';
-import { listIn } from '@/api/endpoint';
 import { sameCode } from '@/api/numeric';
 import { store } from '@/app/store';
 import { Latest } from '@/utils/latest';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { listIn } from '@/api/answers';
 import type { CharterCar, CharterPackage } from '@/api/charterRecords';
-import { listIn } from '@/api/endpoint';
 import { sameCode } from '@/api/numeric';
 import { settings } from '@/app/settings/settings';
 import { Loaded } from '@/components/loaded/Loaded';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { listIn } from '@/api/endpoint';
+import { listIn } from '@/api/answers';
 import type { ScreenProps } from '@/app/navigation/routeTable';
 import { store } from '@/app/store';
 import { useEvent } from '@/app/useEvent';

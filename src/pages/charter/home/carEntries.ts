@@ -1,5 +1,5 @@
+import { listIn } from '@/api/answers';
 import type { CharterCar, CharterCarGroup, CharterPackage } from '@/api/charterRecords';
-import { listIn } from '@/api/endpoint';
 import { sameCode } from '@/api/numeric';
 
 import { priceList } from '../priceList';

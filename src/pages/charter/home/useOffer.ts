@@ -1,5 +1,5 @@
+import { listIn } from '@/api/answers';
 import type { CharterCarGroup, CharterPackage } from '@/api/charterRecords';
-import { listIn } from '@/api/endpoint';
 import { store } from '@/app/store';
 import { useLoad } from '@/components/loaded/useLoad';
 

@@ -1,8 +1,8 @@
 import { useCallback } from 'react';
 import { View } from 'react-native';
 
+import { listIn } from '@/api/answers';
 import type { CharterOrder } from '@/api/charterRecords';
-import { listIn } from '@/api/endpoint';
 import type { Numeric } from '@/api/numeric';
 import type { ScreenProps } from '@/app/navigation/routeTable';
 import { useScreenLife } from '@/app/useScreenLife';

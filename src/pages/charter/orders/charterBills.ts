@@ -1,5 +1,5 @@
+import { listIn } from '@/api/answers';
 import type { CharterOrder, CharterOrderFee } from '@/api/charterRecords';
-import { listIn } from '@/api/endpoint';
 import { sameCode, type Numeric } from '@/api/numeric';
 import type { Bill, Verdict } from '@/app/payments/payOnce';
 import type { ScreenLife } from '@/app/ScreenLife';

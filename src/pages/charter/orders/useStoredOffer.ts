@@ -1,4 +1,4 @@
-import { listIn } from '@/api/endpoint';
+import { listIn } from '@/api/answers';
 import { store } from '@/app/store';
 import { useExtra } from '@/components/loaded/useExtra';
 

@@ -1,5 +1,5 @@
+import { listIn } from '@/api/answers';
 import type { CharterAnswer } from '@/api/charterRecords';
-import { listIn } from '@/api/endpoint';
 import { RequestFailure } from '@/api/envelope';
 import { sameCode } from '@/api/numeric';
 import { toastUtil } from '@/components/overlay/toast';

@@ -1,5 +1,5 @@
+import { listIn } from '@/api/answers';
 import type { CharterCarGroup } from '@/api/charterRecords';
-import { listIn } from '@/api/endpoint';
 
 import { failureOf } from './answers';
 import { getDZCarTypeApi } from './operations';

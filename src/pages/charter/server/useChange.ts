@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { wasRefused } from '@/api/endpoint';
+import { wasRefused } from '@/api/answers';
 import type { Numeric } from '@/api/numeric';
 import { useScreenLife } from '@/app/useScreenLife';
 

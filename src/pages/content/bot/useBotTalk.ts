@@ -1,6 +1,6 @@
 import { useCallback, useRef, useState } from 'react';
 
-import { answerOf } from '@/api/endpoint';
+import { answerOf } from '@/api/answers';
 import { SUCCESS } from '@/api/envelope';
 import type { Page } from '@/api/page';
 import { getQuestionAi, type QuestionAiRecord } from '@/api/universal';

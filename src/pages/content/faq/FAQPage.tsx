@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
 
-import { rowsOf } from '@/api/endpoint';
+import { rowsOf } from '@/api/answers';
 import { getQuestion, getQuestionType, type FaqType } from '@/api/universal';
 import { imgs } from '@/assets/imgs';
 import { Loaded } from '@/components/loaded/Loaded';

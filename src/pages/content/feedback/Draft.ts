@@ -1,4 +1,4 @@
-import { wasRefused } from '@/api/endpoint';
+import { wasRefused } from '@/api/answers';
 import { SUCCESS } from '@/api/envelope';
 import { submitAdvice, type FeedbackType } from '@/api/universal';
 import { myConfig } from '@/app/config';

@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { dataOf } from '@/api/dataOf';
+import { dataOf } from '@/api/answers';
 import { getUserAdviceDetail } from '@/api/universal';
 import type { ScreenProps } from '@/app/navigation/routeTable';
 import { EmptyPage } from '@/components/EmptyPage';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { rowsOf } from '@/api/endpoint';
+import { rowsOf } from '@/api/answers';
 import { getFeedBackData } from '@/api/universal';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { useRichText } from '@/app/richText/useRichText';

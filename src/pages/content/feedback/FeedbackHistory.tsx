@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { pageRows } from '@/api/pageRows';
+import { pageRows } from '@/api/answers';
 import { getUserAdvice, type FeedbackRecord } from '@/api/universal';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { PagedList } from '@/components/paging/PagedList';

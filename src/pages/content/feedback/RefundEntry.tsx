@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ImageRequireSource } from 'react-native';
 
+import { successOf } from '@/api/answers';
 import { judgeApplyCount } from '@/api/card';
-import { successOf } from '@/api/endpoint';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { useScreenLife } from '@/app/useScreenLife';
 import { imgs } from '@/assets/imgs';

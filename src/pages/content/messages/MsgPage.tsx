@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { successOf } from '@/api/endpoint';
+import { pageRows, successOf } from '@/api/answers';
 import type { ResponseEnvelope } from '@/api/envelope';
 import { sameCode } from '@/api/numeric';
-import { pageRows } from '@/api/pageRows';
 import { allRead, getUserMsg, readMsg, type Message } from '@/api/universal';
 import { eventBus } from '@/app/eventBus';
 import { useScreenLife } from '@/app/useScreenLife';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { rowsOf, successOf } from '@/api/endpoint';
+import { rowsOf, successOf } from '@/api/answers';
 import { getNewsList, getOneNews, type NewsEntry } from '@/api/universal';
 import { useScreenLife } from '@/app/useScreenLife';
 import { MyHeader } from '@/components/MyHeader';

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
+import { answerOf, pageRows } from '@/api/answers';
 import { getAdvPage, type ActivityAdv } from '@/api/coupons';
-import { answerOf } from '@/api/endpoint';
-import { pageRows } from '@/api/pageRows';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { imgs } from '@/assets/imgs';
 import { Button } from '@/components/Button';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
+import { successOf } from '@/api/answers';
 import { getCouponRush, getIssueApp, type CouponIssue } from '@/api/coupons';
-import { successOf } from '@/api/endpoint';
 import type { Numeric } from '@/api/numeric';
 import { useScreenLife } from '@/app/useScreenLife';
 import { imgs } from '@/assets/imgs';

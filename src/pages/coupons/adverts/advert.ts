@@ -1,3 +1,4 @@
+import { successOf } from '@/api/answers';
 import {
   getAdvDetail,
   getAppActivityPage,
@@ -5,7 +6,6 @@ import {
   type ActivityCouponCard,
   type SizedPicture,
 } from '@/api/coupons';
-import { successOf } from '@/api/endpoint';
 import { sameCode, type Numeric } from '@/api/numeric';
 import { parseRecord } from '@/utils/parseRecord';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
+import { successOf } from '@/api/answers';
 import type { ActivityCouponCard } from '@/api/coupons';
-import { successOf } from '@/api/endpoint';
 import type { ResponseEnvelope } from '@/api/envelope';
 import type { Numeric } from '@/api/numeric';
 import { useScreenLife } from '@/app/useScreenLife';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { pageRows } from '@/api/pageRows';
+import { pageRows } from '@/api/answers';
 import type { TicketPurchase } from '@/api/ticketRecords';
 import { dayTicketBuyRecord } from '@/api/tickets';
 import { EmptyView } from '@/components/EmptyView';

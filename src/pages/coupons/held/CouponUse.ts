@@ -1,10 +1,5 @@
-import {
-  getCouponCode,
-  getUserCouponDetail,
-  watchUserCouponDetail,
-  type UserCoupon,
-} from '@/api/coupons';
-import { dataOr } from '@/api/endpoint';
+import { dataOr } from '@/api/answers';
+import { getCouponCode, getUserCouponDetail, type UserCoupon } from '@/api/coupons';
 import { sameCode } from '@/api/numeric';
 import { isUserLogin } from '@/app/session';
 import { Latest } from '@/utils/latest';
@@ -63,7 +58,10 @@ export class CouponUse {
   private async check(): Promise<void> {
     const { couponNo = '' } = this;
     if (!(await isUserLogin())) return;
-    const answer = await dataOr<Partial<UserCoupon>>(watchUserCouponDetail({ couponNo }), {});
+    const answer = await dataOr<Partial<UserCoupon>>(
+      getUserCouponDetail({ couponNo }, { quietOffline: true }),
+      {},
+    );
     const state = answer.couponStatus;
     const isOver = !this.loads.isOpen() || this.view.current().endState !== undefined;
     if (isOver || state == null || sameCode(state, CouponState.ready)) return;

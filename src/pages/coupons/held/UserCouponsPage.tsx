@@ -1,6 +1,6 @@
+import { pageRows } from '@/api/answers';
 import { getPageUserCoupon, type UserCoupon } from '@/api/coupons';
 import { sameCode } from '@/api/numeric';
-import { pageRows } from '@/api/pageRows';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { useEvent } from '@/app/useEvent';
 import { Pill } from '@/components/Pill';

@@ -1,4 +1,4 @@
-import { dataOf } from '@/api/dataOf';
+import { dataOf } from '@/api/answers';
 import { sameCode } from '@/api/numeric';
 import { buyDayTicketOrder, orderPayState } from '@/api/tickets';
 import type { Bill } from '@/app/payments/payOnce';

@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 
-import { rowsOf, successOf } from '@/api/endpoint';
+import { rowsOf, successOf } from '@/api/answers';
 import { sameCode } from '@/api/numeric';
 import { getDayTicketList, queryUserIsBuyTicketOrder } from '@/api/tickets';
 import { payOnce } from '@/app/payments/payOnce';

@@ -1,5 +1,4 @@
-import { dataOf } from '@/api/dataOf';
-import { successOf, wasRefused } from '@/api/endpoint';
+import { dataOf, successOf, wasRefused } from '@/api/answers';
 import { getLinePointInfoByLineId } from '@/api/lineData';
 import { sameCode } from '@/api/numeric';
 import {

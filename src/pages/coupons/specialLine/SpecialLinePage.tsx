@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { rowsOf, successOf } from '@/api/endpoint';
+import { rowsOf, successOf } from '@/api/answers';
 import type { PremiumLine } from '@/api/premiumLine';
 import { getPremiumLineInfo, getPremiumLineList } from '@/api/tickets';
 import { LoginCheck } from '@/app/gates/LoginCheck';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
+import { successOf } from '@/api/answers';
 import { getTimesTicketList } from '@/api/card';
-import { successOf } from '@/api/endpoint';
 import type { ResponseEnvelope } from '@/api/envelope';
 import type { TimesTicket } from '@/api/ticketRecords';
 import { getDayTicketOrderList, getTimesTicketListByTicketType } from '@/api/tickets';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { rowsOf } from '@/api/endpoint';
+import { rowsOf } from '@/api/answers';
 import { getSubwayLineList, getSubwayStationV2 } from '@/api/lineData';
 import type { MetroDirection, MetroLine } from '@/api/lineRecords';
 import { withProgress } from '@/components/overlay/progress';

@@ -1,4 +1,4 @@
-import { dataOr, rowsOf } from '@/api/endpoint';
+import { dataOr, rowsOf } from '@/api/answers';
 import { getLineSideBar, getSideBar } from '@/api/lineData';
 import type { LineGroup } from '@/api/lineRecords';
 import { parseLines, withEndStops, type CatalogueLine } from '@/transit/lines/parseLines';

@@ -1,6 +1,6 @@
 import { useEffect, useSyncExternalStore } from 'react';
 
-import { successOf } from '@/api/endpoint';
+import { successOf } from '@/api/answers';
 import { SUCCESS } from '@/api/envelope';
 import { getNearLineByQuery, getNearTransitionInfo } from '@/api/lineData';
 import { useEvent } from '@/app/useEvent';

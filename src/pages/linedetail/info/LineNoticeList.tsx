@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { rowsOf } from '@/api/endpoint';
+import { rowsOf } from '@/api/answers';
 import { getLineMessage } from '@/api/lineData';
 import type { LineNotice } from '@/api/lineRecords';
 import { Button } from '@/components/Button';

@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { dataOf } from '@/api/dataOf';
+import { dataOf } from '@/api/answers';
 import { getLineOriginalInfo, getOverview } from '@/api/lineData';
 import type { LineDetail } from '@/api/lineRecords';
 import { Loaded } from '@/components/loaded/Loaded';

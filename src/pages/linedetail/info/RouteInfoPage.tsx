@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 
-import { dataOf } from '@/api/dataOf';
+import { dataOf } from '@/api/answers';
 import { getLineSiteInfoByLineId } from '@/api/lineData';
 import type { LineDetail } from '@/api/lineRecords';
 import type { ScreenProps } from '@/app/navigation/routeTable';

@@ -1,7 +1,6 @@
 import type { RefObject } from 'react';
 
-import { dataOf } from '@/api/dataOf';
-import { whyFailed } from '@/api/endpoint';
+import { dataOf, whyFailed } from '@/api/answers';
 import { getLinePointInfoByLineIdNew } from '@/api/lineData';
 import type { LineDetail, StationInfo } from '@/api/lineRecords';
 import { sameCode } from '@/api/numeric';

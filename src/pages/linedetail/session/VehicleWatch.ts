@@ -1,4 +1,4 @@
-import { answerOf, dataOr } from '@/api/endpoint';
+import { answerOf, dataOr } from '@/api/answers';
 import { SUCCESS } from '@/api/envelope';
 import { getBusNoList, getBusTypeByUuid, type LineStation } from '@/api/lineData';
 import type { VehicleKindList } from '@/api/lineRecords';

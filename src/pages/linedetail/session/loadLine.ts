@@ -1,4 +1,4 @@
-import { answerOf, dataOr } from '@/api/endpoint';
+import { answerOf, dataOr } from '@/api/answers';
 import { RequestFailure, type ResponseEnvelope, SUCCESS } from '@/api/envelope';
 import { getLineSiteInfoByLineId, getLineSiteNotes, getNewLineMessage } from '@/api/lineData';
 import type { LineDetail } from '@/api/lineRecords';

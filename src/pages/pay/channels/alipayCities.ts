@@ -1,3 +1,4 @@
+import { dataOf } from '@/api/answers';
 import {
   getZfbSign,
   getZfbSignQuery,
@@ -6,7 +7,6 @@ import {
   zfbSignQuery,
   zfbUnsign,
 } from '@/api/cardRelays';
-import { dataOf } from '@/api/dataOf';
 import { sameCode } from '@/api/numeric';
 import { huaiting, lanhe, yanwu, yuao, type City, type ThirdCity } from '@/codes/cities';
 

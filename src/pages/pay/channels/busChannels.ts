@@ -1,8 +1,7 @@
 import type { ImageSourcePropType } from 'react-native';
 
+import { answerOf, dataOf, rowsOf } from '@/api/answers';
 import { getCardType, signApply, signQuery } from '@/api/card';
-import { dataOf } from '@/api/dataOf';
-import { answerOf, rowsOf } from '@/api/endpoint';
 import { sameCode, type Numeric } from '@/api/numeric';
 import type { ChannelKind } from '@/api/payRecords';
 import { store } from '@/app/store';

@@ -1,5 +1,5 @@
+import { answerOf } from '@/api/answers';
 import { getPayChannel, openSaas } from '@/api/card';
-import { answerOf } from '@/api/endpoint';
 import { SUCCESS } from '@/api/envelope';
 import { sameCode, type Numeric } from '@/api/numeric';
 import { eventBus } from '@/app/eventBus';

@@ -1,6 +1,5 @@
+import { dataOf, wasRefused } from '@/api/answers';
 import { askBalance } from '@/api/askBalance';
-import { dataOf } from '@/api/dataOf';
-import { wasRefused } from '@/api/endpoint';
 import type { ResponseEnvelope } from '@/api/envelope';
 import type { Numeric } from '@/api/numeric';
 import {

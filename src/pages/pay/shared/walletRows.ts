@@ -1,6 +1,6 @@
+import { pageRows } from '@/api/answers';
 import type { ResponseEnvelope } from '@/api/envelope';
 import type { Page } from '@/api/page';
-import { pageRows } from '@/api/pageRows';
 
 export const PAGE_SIZE = 10;
 

@@ -1,4 +1,4 @@
-import { answerOf } from '@/api/endpoint';
+import { answerOf } from '@/api/answers';
 import type { ScreenLife } from '@/app/ScreenLife';
 import type { Draw } from '@/app/useScreenLife';
 import { Latest } from '@/utils/latest';

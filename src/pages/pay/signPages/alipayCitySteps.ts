@@ -1,4 +1,4 @@
-import { answerOf } from '@/api/endpoint';
+import { answerOf } from '@/api/answers';
 import { eventBus } from '@/app/eventBus';
 import { toastUtil } from '@/components/overlay/toast';
 import { agreementOf } from '@/platform/payApps';

@@ -1,4 +1,4 @@
-import { answerOf } from '@/api/endpoint';
+import { answerOf } from '@/api/answers';
 import { eventBus } from '@/app/eventBus';
 import type { ScreenLife } from '@/app/ScreenLife';
 import { store } from '@/app/store';

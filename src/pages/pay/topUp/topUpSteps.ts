@@ -1,5 +1,5 @@
+import { answerOf } from '@/api/answers';
 import { rechargeOrder } from '@/api/card';
-import { answerOf } from '@/api/endpoint';
 import { SUCCESS } from '@/api/envelope';
 import { eventBus } from '@/app/eventBus';
 import { isRefundOpen, topUpBlocked } from '@/app/gates/openRefund';

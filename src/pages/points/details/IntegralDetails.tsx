@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
+import { listIn, successOf } from '@/api/answers';
 import { askPointsRules } from '@/api/askPointsRules';
-import { listIn, successOf } from '@/api/endpoint';
 import { getListpointlog, type PointsLogEntry } from '@/api/points';
 import { imgs } from '@/assets/imgs';
 import { Icon } from '@/components/Icon';

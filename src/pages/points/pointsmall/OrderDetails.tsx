@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { successOf } from '@/api/endpoint';
+import { successOf } from '@/api/answers';
 import { orderDeliver } from '@/api/mall';
 import type { DeliveryAddress, MallOrder } from '@/api/mallRecords';
 import { eventBus } from '@/app/eventBus';

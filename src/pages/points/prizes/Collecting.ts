@@ -1,5 +1,4 @@
-import { changeOf } from '@/api/changeOf';
-import { listIn, successOf } from '@/api/endpoint';
+import { changeOf, listIn, successOf } from '@/api/answers';
 import type { OfflineTakeCode, Prize, UserMissionStatus } from '@/api/missionRecords';
 import { getShowPrizeVo, takePrizeByUserMisId } from '@/api/missions';
 import { sameCode } from '@/api/numeric';

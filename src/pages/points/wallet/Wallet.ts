@@ -1,8 +1,8 @@
 import { queryAdvertByLocationWalletPage } from '@/api/adverts';
+import { listIn, successOf } from '@/api/answers';
 import { balanceIn } from '@/api/askBalance';
 import { balanceQuery } from '@/api/card';
 import { getUserCouponCountWalletPage } from '@/api/coupons';
-import { listIn, successOf } from '@/api/endpoint';
 import type { ResponseEnvelope } from '@/api/envelope';
 import type { MallGoods } from '@/api/mallRecords';
 import type { UserGroupStatus } from '@/api/missionRecords';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { successOf } from '@/api/endpoint';
+import { successOf } from '@/api/answers';
 import { getMissionGroup } from '@/api/missions';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { useScreenFocus } from '@/app/useScreenFocus';

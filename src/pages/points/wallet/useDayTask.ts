@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { successOf } from '@/api/endpoint';
+import { successOf } from '@/api/answers';
 import type { Prize } from '@/api/missionRecords';
 import { getUserDoMissionWalletPage, takePrizeByUserMisIdWalletPage } from '@/api/missions';
 import { sameCode } from '@/api/numeric';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { listIn, successOf } from '@/api/endpoint';
+import { listIn, successOf } from '@/api/answers';
 import type { Prize } from '@/api/missionRecords';
 import { getSignAddWalletPage } from '@/api/points';
 import { ModelAd } from '@/components/adverts/ModelAd';

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 
+import { listIn, rowsOf, successOf } from '@/api/answers';
 import { arrearageFillBuckle, getTrades } from '@/api/card';
 import { getLhRecord, getThirdRecord, getTradesQY, thirdZfbDeductionFee } from '@/api/cardRelays';
-import { listIn, rowsOf, successOf } from '@/api/endpoint';
 import type { ResponseEnvelope } from '@/api/envelope';
 import { sameCode } from '@/api/numeric';
 import type { LanheRide, QiyuanRide, RideRecord, RidePage } from '@/api/rideRecords';

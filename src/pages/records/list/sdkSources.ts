@@ -1,4 +1,4 @@
-import { answerOf } from '@/api/endpoint';
+import { answerOf } from '@/api/answers';
 import { SUCCESS } from '@/api/envelope';
 import { sameCode } from '@/api/numeric';
 import { toastUtil } from '@/components/overlay/toast';

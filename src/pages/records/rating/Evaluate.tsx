@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
+import { successOf } from '@/api/answers';
 import { getEvaluate } from '@/api/card';
-import { successOf } from '@/api/endpoint';
 import type { RideRating } from '@/api/rideRecords';
 import type { ScreenProps } from '@/app/navigation/routeTable';
 import { useScreenLife } from '@/app/useScreenLife';

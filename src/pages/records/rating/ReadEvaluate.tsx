@@ -1,7 +1,7 @@
 import { useCallback, useMemo } from 'react';
 
+import { successOf } from '@/api/answers';
 import { findEvaluateByTrade } from '@/api/card';
-import { successOf } from '@/api/endpoint';
 import { sameCode } from '@/api/numeric';
 import type { RideRating } from '@/api/rideRecords';
 import type { ScreenProps } from '@/app/navigation/routeTable';

@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 
+import { successOf } from '@/api/answers';
 import { findEvaluateByTrade } from '@/api/card';
-import { successOf } from '@/api/endpoint';
 import { sameCode } from '@/api/numeric';
 import type { RideRecord } from '@/api/rideRecords';
 import { routerHelper } from '@/app/navigation/routerHelper';

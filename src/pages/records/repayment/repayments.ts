@@ -1,5 +1,5 @@
+import { wasRefused } from '@/api/answers';
 import { zfbDeductionFee } from '@/api/cardRelays';
-import { wasRefused } from '@/api/endpoint';
 import { SUCCESS, type ResponseEnvelope } from '@/api/envelope';
 import { sameCode } from '@/api/numeric';
 import { routerHelper } from '@/app/navigation/routerHelper';

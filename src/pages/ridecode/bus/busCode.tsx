@@ -1,6 +1,5 @@
+import { dataOf, listIn } from '@/api/answers';
 import { editPayChannel } from '@/api/card';
-import { dataOf } from '@/api/dataOf';
-import { listIn } from '@/api/endpoint';
 import { RequestFailure } from '@/api/envelope';
 import type { PayChannel } from '@/api/payRecords';
 import type { RideCode } from '@/api/rideCode';

@@ -1,4 +1,4 @@
-import { listIn } from '@/api/endpoint';
+import { listIn } from '@/api/answers';
 import { RequestFailure } from '@/api/envelope';
 import {
   custoAuthCheck,

@@ -1,5 +1,4 @@
-import { dataOf } from '@/api/dataOf';
-import { dataOr } from '@/api/endpoint';
+import { dataOf, dataOr } from '@/api/answers';
 import { RequestFailure, SESSION_ENDED, type ResponseEnvelope } from '@/api/envelope';
 import { sameCode } from '@/api/numeric';
 import type { custoAuthCheck } from '@/api/services';

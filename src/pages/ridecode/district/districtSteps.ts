@@ -1,5 +1,5 @@
+import { answerOf } from '@/api/answers';
 import { pushAppSubwayUserForXiwan } from '@/api/cardRelays';
-import { answerOf } from '@/api/endpoint';
 import { sameCode } from '@/api/numeric';
 import { store } from '@/app/store';
 import { codeFeed } from '@/codes/codeFeed';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
+import { successOf } from '@/api/answers';
 import { getDocumentInfo } from '@/api/card';
-import { successOf } from '@/api/endpoint';
 import { sameCode, type Numeric } from '@/api/numeric';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import type { ScreenLife } from '@/app/ScreenLife';

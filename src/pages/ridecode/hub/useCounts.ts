@@ -1,8 +1,7 @@
 import { useCallback } from 'react';
 
+import { answerOf, dataOf } from '@/api/answers';
 import { getIsOpenTicketAccount, getTimesTicketCount } from '@/api/card';
-import { dataOf } from '@/api/dataOf';
-import { answerOf } from '@/api/endpoint';
 import { sameCode } from '@/api/numeric';
 import { custoAuthCheckHide, getCountMyOrder } from '@/api/services';
 import type { ScreenLife } from '@/app/ScreenLife';

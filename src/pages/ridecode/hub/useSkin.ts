@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { useCallback } from 'react';
 
 import { getDefaultSkin } from '@/api/account';
-import { dataOr } from '@/api/endpoint';
+import { dataOr } from '@/api/answers';
 import { sameCode } from '@/api/numeric';
 import type { Skin, UserSkin } from '@/api/skin';
 import type { ScreenLife } from '@/app/ScreenLife';

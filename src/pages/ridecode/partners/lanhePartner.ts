@@ -1,5 +1,5 @@
+import { dataOf } from '@/api/answers';
 import { getLanheUserInfo, getLhQrCode, getZfbSignQuery } from '@/api/cardRelays';
-import { dataOf } from '@/api/dataOf';
 import { sameCode } from '@/api/numeric';
 import { lanhe } from '@/codes/cities';
 import { toastUtil } from '@/components/overlay/toast';

@@ -1,10 +1,10 @@
+import { dataOf } from '@/api/answers';
 import {
   getThirdCardInfo,
   getThirdQrCode,
   getThirdServiceUserInfo,
   zfbSignQuery,
 } from '@/api/cardRelays';
-import { dataOf } from '@/api/dataOf';
 import { sameCode } from '@/api/numeric';
 import type { ThirdCity } from '@/codes/cities';
 

@@ -1,5 +1,5 @@
+import { answerOf } from '@/api/answers';
 import { getChooseDefaultCity } from '@/api/card';
-import { answerOf } from '@/api/endpoint';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import type { City } from '@/codes/cities';
 

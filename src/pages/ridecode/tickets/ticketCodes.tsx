@@ -1,6 +1,5 @@
+import { answerOf, dataOf, wasRefused } from '@/api/answers';
 import { gettimesticketqrcode } from '@/api/card';
-import { dataOf } from '@/api/dataOf';
-import { answerOf, wasRefused } from '@/api/endpoint';
 import { RequestFailure } from '@/api/envelope';
 import { sameCode } from '@/api/numeric';
 import type { RideCode } from '@/api/rideCode';

@@ -1,4 +1,4 @@
-import { answerOf, successOf } from '@/api/endpoint';
+import { answerOf, successOf } from '@/api/answers';
 import type { ResponseEnvelope } from '@/api/envelope';
 import { getNearTransitionInfo, getSearchRoad, searchLineAndStatInfo } from '@/api/lineData';
 import { parseLines } from '@/transit/lines/parseLines';

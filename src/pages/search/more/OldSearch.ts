@@ -1,4 +1,4 @@
-import { whyFailed } from '@/api/endpoint';
+import { whyFailed } from '@/api/answers';
 import type { LineGroup } from '@/api/lineRecords';
 import { Latest } from '@/utils/latest';
 import { Observed } from '@/utils/Observed';

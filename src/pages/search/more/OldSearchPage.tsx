@@ -1,8 +1,7 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { dataOf } from '@/api/dataOf';
-import { dataOr } from '@/api/endpoint';
+import { dataOf, dataOr } from '@/api/answers';
 import { getSearchRoad, getSideBar, searchLineAndStatInfo } from '@/api/lineData';
 import { LoginCheck } from '@/app/gates/LoginCheck';
 import { routerHelper, type Target } from '@/app/navigation/routerHelper';

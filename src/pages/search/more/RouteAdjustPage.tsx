@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 
-import { pageRows } from '@/api/pageRows';
+import { pageRows } from '@/api/answers';
 import { type LineAdjustment, lineSiteAdjust } from '@/api/universal';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { imgs } from '@/assets/imgs';

@@ -1,4 +1,4 @@
-import { dataOf } from '@/api/dataOf';
+import { dataOf } from '@/api/answers';
 import { getNearTransitionInfo } from '@/api/lineData';
 import type { TransferLine } from '@/api/lineRecords';
 import type { Numeric } from '@/api/numeric';

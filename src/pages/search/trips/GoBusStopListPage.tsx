@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
-import { dataOf } from '@/api/dataOf';
+import { dataOf } from '@/api/answers';
 import { NETWORK_FAILURE } from '@/api/http';
 import { searchBusTransfer } from '@/api/lineData';
 import type { TripAnswer, TripRequest } from '@/api/tripRecords';

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { dataOr } from '@/api/endpoint';
+import { dataOr } from '@/api/answers';
 import { getBusTransferLinePoint } from '@/api/lineData';
 import type { ScreenProps } from '@/app/navigation/routeTable';
 import { RideCodeButton } from '@/codes/RideCodeButton';

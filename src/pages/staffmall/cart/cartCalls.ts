@@ -1,4 +1,4 @@
-import { rowsOf, successOf } from '@/api/endpoint';
+import { rowsOf, successOf } from '@/api/answers';
 import { SUCCESS } from '@/api/envelope';
 import { carList, coverGoods, removeGoods, removeGoodsBatch } from '@/api/mall';
 import { asRider } from '@/pages/points/mall/asRider';

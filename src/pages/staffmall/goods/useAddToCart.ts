@@ -1,4 +1,4 @@
-import { successOf } from '@/api/endpoint';
+import { successOf } from '@/api/answers';
 import { addGoods, getCarSize } from '@/api/mall';
 import type { MallSku } from '@/api/mallRecords';
 import { useReload } from '@/app/useReload';

@@ -1,4 +1,4 @@
-import { changeOf, type ChangeState } from '@/api/changeOf';
+import { changeOf, type ChangeState } from '@/api/answers';
 import type { Mission, UserGroupStatus } from '@/api/missionRecords';
 import { userGpDoMission } from '@/api/missions';
 import { sameCode, type Numeric } from '@/api/numeric';

@@ -1,4 +1,4 @@
-import { answerOf } from '@/api/endpoint';
+import { answerOf } from '@/api/answers';
 import { SUCCESS } from '@/api/envelope';
 import { getLineMessage, getLinePointInfoByLineId, getLineSiteInfoByLineId } from '@/api/lineData';
 import type { StationInfo } from '@/api/lineRecords';

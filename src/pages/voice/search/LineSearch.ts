@@ -1,4 +1,4 @@
-import { answerOf } from '@/api/endpoint';
+import { answerOf } from '@/api/answers';
 import { SUCCESS } from '@/api/envelope';
 import { searchLineAndStatInfo } from '@/api/lineData';
 import { parseLines, type CatalogueLine } from '@/transit/lines/parseLines';

@@ -1,5 +1,5 @@
 import { appMoblieLogin } from '@/api/account';
-import { answerOf } from '@/api/endpoint';
+import { answerOf } from '@/api/answers';
 import { SUCCESS } from '@/api/envelope';
 import { getBUserLogin } from '@/api/invitations';
 import { OneKeyLoginModule, type OneKeyResult } from '@/platform/oneKeyLogin';

@@ -1,4 +1,4 @@
-import { rowsOf } from '@/api/endpoint';
+import { rowsOf } from '@/api/answers';
 import type { Prize, UserMissionStatus } from '@/api/missionRecords';
 import { getUserMisCashLogs, userMisLightsLog, userOneMisStList } from '@/api/missions';
 import { sameCode, type Numeric } from '@/api/numeric';

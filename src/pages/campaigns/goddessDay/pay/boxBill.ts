@@ -1,4 +1,4 @@
-import { wasRefused } from '@/api/endpoint';
+import { wasRefused } from '@/api/answers';
 import { SUCCESS, type ResponseEnvelope } from '@/api/envelope';
 import type { UserMissionStatus } from '@/api/missionRecords';
 import { userGpDoMission } from '@/api/missions';

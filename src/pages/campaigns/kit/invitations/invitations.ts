@@ -1,4 +1,4 @@
-import { rowsOf, successOf } from '@/api/endpoint';
+import { rowsOf, successOf } from '@/api/answers';
 import { NETWORK_FAILURE } from '@/api/http';
 import { shareFriendCode, shareFriendList } from '@/api/invitations';
 import type { Numeric } from '@/api/numeric';

@@ -1,4 +1,4 @@
-import { successOf } from '@/api/endpoint';
+import { successOf } from '@/api/answers';
 import type { Mission, Prize, UserMissionStatus } from '@/api/missionRecords';
 import { getNearStation } from '@/api/missions';
 import { sameCode, type Numeric } from '@/api/numeric';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { rowsOf } from '@/api/endpoint';
+import { rowsOf } from '@/api/answers';
 import { userMisLightsLog } from '@/api/missions';
 import type { Numeric } from '@/api/numeric';
 import { imgs } from '@/assets/imgs';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { rowsOf } from '@/api/endpoint';
+import { rowsOf } from '@/api/answers';
 import { findRankingList } from '@/api/missions';
 import type { Numeric } from '@/api/numeric';
 import { imgs } from '@/assets/imgs';

@@ -1,4 +1,4 @@
-import { answerOf } from '@/api/endpoint';
+import { answerOf } from '@/api/answers';
 import { SUCCESS } from '@/api/envelope';
 import { checkAge, checkOpen, HAS_ELDERLY_CODE } from '@/api/tickets';
 import { store } from '@/app/store';

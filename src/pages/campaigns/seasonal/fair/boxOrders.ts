@@ -1,4 +1,4 @@
-import { answerOf, dataOr } from '@/api/endpoint';
+import { answerOf, dataOr } from '@/api/answers';
 import { SUCCESS } from '@/api/envelope';
 import { getOrder, orderBuild } from '@/api/mall';
 import type { MallGoods, MallOrder, MallOrderPay } from '@/api/mallRecords';

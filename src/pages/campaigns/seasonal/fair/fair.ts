@@ -1,4 +1,4 @@
-import { dataOr } from '@/api/endpoint';
+import { dataOr } from '@/api/answers';
 import { getGoodsList, pageOrder } from '@/api/mall';
 import type { MallGoods, MallOrder } from '@/api/mallRecords';
 import { sameCode } from '@/api/numeric';

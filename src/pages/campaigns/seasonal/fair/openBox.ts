@@ -1,5 +1,4 @@
-import { dataOf } from '@/api/dataOf';
-import { answerOf, dataOr, wasRefused } from '@/api/endpoint';
+import { answerOf, dataOf, dataOr, wasRefused } from '@/api/answers';
 import { SUCCESS } from '@/api/envelope';
 import type { MallOrder } from '@/api/mallRecords';
 import type { Prize } from '@/api/missionRecords';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { successOf } from '@/api/endpoint';
+import { successOf } from '@/api/answers';
 import type { Mission } from '@/api/missionRecords';
 import { getUserGpDoMission } from '@/api/missions';
 import type { ScreenLife } from '@/app/ScreenLife';

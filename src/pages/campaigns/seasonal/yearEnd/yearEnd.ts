@@ -1,4 +1,4 @@
-import { successOf } from '@/api/endpoint';
+import { successOf } from '@/api/answers';
 import type { Mission, UserGroupStatus } from '@/api/missionRecords';
 import { misHomeShowList } from '@/api/missions';
 import { sameCode } from '@/api/numeric';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { successOf } from '@/api/endpoint';
+import { successOf } from '@/api/answers';
 import { getVideoUrl } from '@/api/tickets';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { HtmlPage } from '@/components/html/HtmlPage';

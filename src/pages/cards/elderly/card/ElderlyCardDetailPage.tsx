@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
+import { successOf } from '@/api/answers';
 import type { ElderlyCardRecord } from '@/api/elderlyCard';
-import { successOf } from '@/api/endpoint';
 import { getOldInfo } from '@/api/tickets';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { store } from '@/app/store';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
+import { rowsOf } from '@/api/answers';
 import type { ElderlyApplyRecord } from '@/api/elderlyCard';
-import { rowsOf } from '@/api/endpoint';
 import { getApplyList } from '@/api/tickets';
 import { LoadedList } from '@/components/loaded/LoadedList';
 import { useLoad } from '@/components/loaded/useLoad';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { successOf } from '@/api/endpoint';
+import { successOf } from '@/api/answers';
 import { getYktCard } from '@/api/tickets';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import type { ScreenProps } from '@/app/navigation/routeTable';

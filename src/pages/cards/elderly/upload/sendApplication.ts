@@ -1,5 +1,4 @@
-import { dataOf } from '@/api/dataOf';
-import { answerOf } from '@/api/endpoint';
+import { answerOf, dataOf } from '@/api/answers';
 import { RequestFailure, SUCCESS, type ResponseEnvelope } from '@/api/envelope';
 import { NETWORK_FAILURE } from '@/api/http';
 import { sendOnce } from '@/api/sendOnce';

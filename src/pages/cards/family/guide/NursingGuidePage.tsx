@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
+import { rowsOf } from '@/api/answers';
 import { queryHomeInstruction } from '@/api/card';
-import { rowsOf } from '@/api/endpoint';
 import type { FamilyCardHint } from '@/api/familyCard';
 import { sameCode } from '@/api/numeric';
 import { getAdvert } from '@/api/universal';

@@ -1,9 +1,8 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { changeOf, successOf } from '@/api/answers';
 import { homeCardUnBind, queryHomeCardDataDetail } from '@/api/card';
-import { changeOf } from '@/api/changeOf';
-import { successOf } from '@/api/endpoint';
 import type { FamilyCard } from '@/api/familyCard';
 import { sameCode } from '@/api/numeric';
 import type { ScreenProps } from '@/app/navigation/routeTable';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
+import { rowsOf } from '@/api/answers';
 import { askBalance } from '@/api/askBalance';
 import { queryHomeCardList } from '@/api/card';
-import { rowsOf } from '@/api/endpoint';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { useReload } from '@/app/useReload';
 import { useScreenLife } from '@/app/useScreenLife';

@@ -1,5 +1,5 @@
+import { answerOf } from '@/api/answers';
 import { homeBildRestrict, homeCardBind, homeSendMessage } from '@/api/card';
-import { answerOf } from '@/api/endpoint';
 import { SUCCESS, type ResponseEnvelope } from '@/api/envelope';
 import type { FamilyCardType } from '@/api/familyCard';
 import { NETWORK_FAILURE } from '@/api/http';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { rowsOf } from '@/api/answers';
 import { queryHomeCardType } from '@/api/card';
-import { rowsOf } from '@/api/endpoint';
 import type { FamilyCardType } from '@/api/familyCard';
 import { useScreenLife } from '@/app/useScreenLife';
 import { imgs } from '@/assets/imgs';

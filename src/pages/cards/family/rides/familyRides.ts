@@ -1,5 +1,5 @@
+import { successOf } from '@/api/answers';
 import { homeGetTrades } from '@/api/card';
-import { successOf } from '@/api/endpoint';
 import type { FamilyCard } from '@/api/familyCard';
 import type { RideRecord } from '@/api/rideRecords';
 import { busDetail } from '@/pages/records/detail/busDetail';

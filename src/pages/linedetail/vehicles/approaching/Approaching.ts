@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-import { dataOr } from '@/api/endpoint';
+import { dataOr } from '@/api/answers';
 import { SUCCESS } from '@/api/envelope';
 import { getBusTimePlan } from '@/api/lineData';
 import type { BusInfo } from '@/api/lineRecords';

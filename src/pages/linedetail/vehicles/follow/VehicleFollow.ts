@@ -1,6 +1,6 @@
 import type { RefObject } from 'react';
 
-import { answerOf, dataOr } from '@/api/endpoint';
+import { answerOf, dataOr } from '@/api/answers';
 import { SUCCESS } from '@/api/envelope';
 import { getBusNoList, getLinePointInfoByLineIdNew } from '@/api/lineData';
 import type {

@@ -1,4 +1,4 @@
-import { answerOf } from '@/api/endpoint';
+import { answerOf } from '@/api/answers';
 import { SUCCESS, type ResponseEnvelope } from '@/api/envelope';
 import { addAddress, deleteAddress, modifyAddress } from '@/api/mall';
 import { routerHelper } from '@/app/navigation/routerHelper';

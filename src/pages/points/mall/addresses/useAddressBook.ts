@@ -1,6 +1,6 @@
 import { useCallback, useRef, useState } from 'react';
 
-import { rowsOf, successOf } from '@/api/endpoint';
+import { rowsOf, successOf } from '@/api/answers';
 import { getAddressList, getDefaultAddress } from '@/api/mall';
 import type { DeliveryAddress } from '@/api/mallRecords';
 import { sameCode } from '@/api/numeric';

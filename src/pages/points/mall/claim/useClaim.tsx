@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { dataOr } from '@/api/endpoint';
+import { dataOr } from '@/api/answers';
 import type { MallOrder } from '@/api/mallRecords';
 import type { OfflineTakeCode } from '@/api/missionRecords';
 import { getOfflineTakeCodeById } from '@/api/missions';

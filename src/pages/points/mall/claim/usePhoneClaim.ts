@@ -1,7 +1,6 @@
 import { useId } from 'react';
 
-import { changeOf, type ChangeState } from '@/api/changeOf';
-import { successOf } from '@/api/endpoint';
+import { changeOf, type ChangeState, successOf } from '@/api/answers';
 import { getUserCode, verifyUserCode } from '@/api/mall';
 import type { Numeric } from '@/api/numeric';
 import { toastUtil } from '@/components/overlay/toast';

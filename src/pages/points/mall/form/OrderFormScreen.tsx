@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { successOf } from '@/api/endpoint';
+import { successOf } from '@/api/answers';
 import { orderBuildMuch, orderConfirmVo } from '@/api/mall';
 import type { CartEntry, OrderPreview } from '@/api/mallRecords';
 import { useReload } from '@/app/useReload';

@@ -1,4 +1,4 @@
-import { answerOf, dataOr } from '@/api/endpoint';
+import { answerOf, dataOr } from '@/api/answers';
 import { SUCCESS } from '@/api/envelope';
 import { userGoodsLbp } from '@/api/mall';
 import type { MallGoodsDetail, MallSku, PurchaseQuota } from '@/api/mallRecords';

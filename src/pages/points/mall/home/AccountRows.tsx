@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { successOf } from '@/api/endpoint';
+import { successOf } from '@/api/answers';
 import { userOrderCount } from '@/api/mall';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { useEvent } from '@/app/useEvent';

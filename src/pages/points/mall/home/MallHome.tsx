@@ -1,9 +1,8 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { rowsOf } from '@/api/endpoint';
+import { pageRows, rowsOf } from '@/api/answers';
 import type { MallGoods } from '@/api/mallRecords';
-import { pageRows } from '@/api/pageRows';
 import { EmptyView } from '@/components/EmptyView';
 import { useExtra } from '@/components/loaded/useExtra';
 import { MyHeader } from '@/components/MyHeader';

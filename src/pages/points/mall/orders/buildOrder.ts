@@ -1,4 +1,4 @@
-import { changeOf, type ChangeState } from '@/api/changeOf';
+import { changeOf, type ChangeState } from '@/api/answers';
 import type { ResponseEnvelope } from '@/api/envelope';
 import type { MallOrder } from '@/api/mallRecords';
 import { eventBus } from '@/app/eventBus';

@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 
-import { successOf } from '@/api/endpoint';
+import { successOf } from '@/api/answers';
 import { getOrder } from '@/api/mall';
 import type { MallOrder } from '@/api/mallRecords';
 import type { Numeric } from '@/api/numeric';

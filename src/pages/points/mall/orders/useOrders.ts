@@ -1,9 +1,8 @@
 import { useCallback, useRef } from 'react';
 
-import { dataOr } from '@/api/endpoint';
+import { dataOr, pageRows } from '@/api/answers';
 import { getOrder, pageOrder } from '@/api/mall';
 import type { MallOrder } from '@/api/mallRecords';
-import { pageRows } from '@/api/pageRows';
 import { useEvent } from '@/app/useEvent';
 import { useReturn } from '@/app/useReturn';
 import { useScreenLife } from '@/app/useScreenLife';

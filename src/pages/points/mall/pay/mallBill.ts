@@ -1,4 +1,4 @@
-import { dataOf } from '@/api/dataOf';
+import { dataOf } from '@/api/answers';
 import { freshOrderPay, orderPay } from '@/api/mall';
 import { sameCode, type Numeric } from '@/api/numeric';
 import type { RiderId } from '@/api/userRecord';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
+import { successOf } from '@/api/answers';
 import { applyRefundCancle } from '@/api/card';
-import { successOf } from '@/api/endpoint';
 import { sameCode, type Numeric } from '@/api/numeric';
 import type { RideRefundApplication } from '@/api/rideRefund';
 import { routerHelper } from '@/app/navigation/routerHelper';

@@ -1,8 +1,8 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { rowsOf } from '@/api/answers';
 import { applyRefundFind } from '@/api/card';
-import { rowsOf } from '@/api/endpoint';
 import type { RideRefundApplication } from '@/api/rideRefund';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import { useReload } from '@/app/useReload';

@@ -1,6 +1,5 @@
+import { answerOf, dataOf, listIn } from '@/api/answers';
 import { applyRefund, applyRefundFind } from '@/api/card';
-import { dataOf } from '@/api/dataOf';
-import { answerOf, listIn } from '@/api/endpoint';
 import type { RideRefundApplication, RideRefundForm } from '@/api/rideRefund';
 import { sendOnce } from '@/api/sendOnce';
 import type { ScreenLife } from '@/app/ScreenLife';

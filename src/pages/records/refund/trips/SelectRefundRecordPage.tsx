@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { rowsOf, successOf } from '@/api/answers';
 import { judgeApplyCount, queryRefundTradeApp } from '@/api/card';
-import { rowsOf, successOf } from '@/api/endpoint';
 import { routerHelper } from '@/app/navigation/routerHelper';
 import type { ScreenProps } from '@/app/navigation/routeTable';
 import { useReload } from '@/app/useReload';

@@ -1,4 +1,4 @@
-import { dataOf } from '@/api/dataOf';
+import { dataOf } from '@/api/answers';
 import { getAPPDriverQrcode } from '@/api/services';
 import type { DriverSignInRecord } from '@/api/signInRecords';
 import { getSingInData } from '@/api/tickets';

@@ -1,8 +1,7 @@
 import dayjs from 'dayjs';
 
 import { getUserInfo } from '@/api/account';
-import { dataOf } from '@/api/dataOf';
-import { wasRefused } from '@/api/endpoint';
+import { dataOf, wasRefused } from '@/api/answers';
 import type { SafetySignInRecord } from '@/api/signInRecords';
 import { getSafetyCardQrcode, getSafetyRightData } from '@/api/tickets';
 import type { SafetyOfficerRecord } from '@/api/userRecord';

@@ -1,4 +1,4 @@
-import { answerOf } from '@/api/endpoint';
+import { answerOf } from '@/api/answers';
 import type { SafetyOfficerRecord } from '@/api/userRecord';
 import { codeFeed } from '@/codes/codeFeed';
 import type { CodeScreen } from '@/codes/CodeScreen';

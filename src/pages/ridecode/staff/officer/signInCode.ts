@@ -1,4 +1,4 @@
-import { dataOf } from '@/api/dataOf';
+import { dataOf } from '@/api/answers';
 import type { SafetySignInRecord } from '@/api/signInRecords';
 import { getSafetyRecentData } from '@/api/tickets';
 import type { SafetyOfficerRecord } from '@/api/userRecord';

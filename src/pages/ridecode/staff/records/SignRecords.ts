@@ -1,6 +1,6 @@
+import { pageRows } from '@/api/answers';
 import type { ResponseEnvelope } from '@/api/envelope';
 import type { Page, Paging } from '@/api/page';
-import { pageRows } from '@/api/pageRows';
 import { Latest } from '@/utils/latest';
 
 import { everything, periodOf, type RecordFilter } from './recordFilter';

@@ -1,5 +1,4 @@
-import { dataOf } from '@/api/dataOf';
-import { answerOf, dataOr } from '@/api/endpoint';
+import { answerOf, dataOf, dataOr } from '@/api/answers';
 import { getLineSiteInfoByLineId, getNearLineByQuery } from '@/api/lineData';
 import type { NearbyStation, StationInfo } from '@/api/lineRecords';
 import type { Numeric } from '@/api/numeric';

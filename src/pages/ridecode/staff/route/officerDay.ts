@@ -1,5 +1,4 @@
-import { dataOf } from '@/api/dataOf';
-import { answerOf, dataOr, listIn } from '@/api/endpoint';
+import { answerOf, dataOf, dataOr, listIn } from '@/api/answers';
 import { getLineInfoByIds, querySafetyLineTransfer } from '@/api/lineData';
 import type { BusInfo } from '@/api/lineRecords';
 import type { SafetySignInRecord } from '@/api/signInRecords';

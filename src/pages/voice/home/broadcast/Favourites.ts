@@ -1,5 +1,5 @@
 import type { CollectionItem } from '@/api/lineRecords';
-import { getCollection, watchCollection } from '@/api/universal';
+import { getCollection } from '@/api/universal';
 import { isUserLogin } from '@/app/session';
 import type { LoadState } from '@/components/loaded/useLoad';
 import { Latest } from '@/utils/latest';
@@ -15,7 +15,7 @@ export class Favourites {
   /** Ends with the newest load. */
   loaded = Promise.resolve();
   private readonly loads = new Latest();
-  private readonly ask = tellingOnce(getCollection, watchCollection);
+  private readonly ask = tellingOnce(getCollection);
 
   /** Nothing until a call has answered: that says nothing about the rider. */
   known(): CollectionItem[] | undefined {

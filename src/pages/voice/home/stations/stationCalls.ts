@@ -1,12 +1,6 @@
-import { answerOf } from '@/api/endpoint';
+import { answerOf } from '@/api/answers';
 import { SUCCESS } from '@/api/envelope';
-import {
-  getLineInfoByIds,
-  getLineInfoByUuid,
-  getNearLineByQueryNew,
-  watchLineInfoByUuid,
-  watchNearLineByQueryNew,
-} from '@/api/lineData';
+import { getLineInfoByIds, getLineInfoByUuid, getNearLineByQueryNew } from '@/api/lineData';
 import type { NearbyStation } from '@/api/lineRecords';
 import { toastUtil } from '@/components/overlay/toast';
 import { getBadgeLists, type BadgeLists } from '@/transit/badges/getBadgeLists';
@@ -34,8 +28,8 @@ export interface StationCalls {
 
 /** The calls of one tab: they remember which failures its rider has heard of. */
 export function stationCalls(): StationCalls {
-  const askStations = tellingOnce(getNearLineByQueryNew, watchNearLineByQueryNew);
-  const askLines = tellingOnce(getLineInfoByUuid, watchLineInfoByUuid);
+  const askStations = tellingOnce(getNearLineByQueryNew);
+  const askLines = tellingOnce(getLineInfoByUuid);
   return {
     findPosition,
     async stations({ lat, lng }) {

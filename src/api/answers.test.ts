@@ -1,6 +1,5 @@
-import { dataOf } from './dataOf';
-import { dataOr, rowsOf, wasRefused } from './endpoint';
-import { RequestFailure } from './envelope';
+import { dataOf, dataOr, pageRows, rowsOf, wasRefused } from './answers';
+import { RequestFailure, SUCCESS } from './envelope';
 
 it.each([
   [['12路'], Promise.resolve({ code: '9000', data: ['12路'] })],
@@ -30,4 +29,25 @@ it.each([
   [undefined, Promise.reject(new RequestFailure('没有网络'))],
 ])('rows are %j', async (rows, answer) => {
   await expect(rowsOf<string>(answer)).resolves.toEqual(rows);
+});
+
+const askPage = (page: number, data?: { total?: number; records?: string[] }) =>
+  pageRows(Promise.resolve({ code: SUCCESS, data }), { page, pageSize: 10 });
+
+test('a page past the total is empty, whatever the server sends', async () => {
+  const records = ['a'];
+  expect(await askPage(2, { total: 11, records })).toEqual(records);
+  expect(await askPage(2, { total: 10, records })).toEqual([]);
+  expect(await askPage(1, {})).toEqual([]);
+  expect(await askPage(1, { total: 1, records: {} as string[] })).toEqual([]);
+});
+
+test('rows that the server has not counted are there all the same', async () => {
+  expect(await askPage(1, { records: ['a'] })).toEqual(['a']);
+});
+
+test('without data there is no page', async () => {
+  expect(await askPage(1)).toBeUndefined();
+  const refused = Promise.reject(new RequestFailure('忙', '5000'));
+  expect(await pageRows(refused, { page: 1, pageSize: 10 })).toBeUndefined();
 });
