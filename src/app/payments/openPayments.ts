@@ -50,9 +50,10 @@ function change(
 ): Promise<boolean> {
   const changing = lastChange.then(async () => {
     const before = (await store.get('openPayments')) ?? [];
-    const after = before
-      .filter((open) => (meant(open) ? turn : isFresh(open)))
-      .map((open) => (meant(open) ? { ...open, ...turn } : open));
+    const after = before.flatMap((open) => {
+      if (meant(open)) return turn ? { ...open, ...turn } : [];
+      return isFresh(open) ? open : [];
+    });
     await store.save('openPayments', [...after, ...come]);
     return before.some(meant);
   });

@@ -1,5 +1,6 @@
 import { AccessibilityInfo, Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
+import { msSince } from '@/utils/msSince';
 import { s } from '@/utils/scaleSize';
 
 import { Text } from '../Text';
@@ -63,7 +64,7 @@ function showFailure(notice: Notice): void {
 }
 
 function showMessage(text: string): void {
-  const isRecent = (notice?: Notice) => Date.now() - (notice?.failedAt ?? 0) <= SAME_FAILURE_MS;
+  const isRecent = (notice?: Notice) => msSince(notice?.failedAt ?? 0) <= SAME_FAILURE_MS;
   const failure = [shown, shown?.next].find(isRecent);
   if (!failure) show({ text });
   else if (text !== failure.text) failure.next = { text };
