@@ -24,7 +24,7 @@ export const prizeAddress = (
   joint?: '?',
 ): string | undefined => (prize?.viewUrl ? withQuery(prize.viewUrl, query, joint) : undefined);
 
-/** For an address that the operator's server has given: the page there learns who the rider is. */
+/** For an address from the operator's settings or server: the page there learns who the rider is. */
 export function openOwnPage(uri: string | undefined, title: string): void {
   if (!uri) return;
   listOrigin(uri);

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-import { answerOf, rowsOf } from '@/api/answers';
+import { answerOf, listIn } from '@/api/answers';
 import { SUCCESS } from '@/api/envelope';
 import type { HonourCard } from '@/api/missionRecords';
 import { queryHonourCard } from '@/api/missions';
@@ -13,7 +13,7 @@ import { parseRecord } from '@/utils/parseRecord';
 export async function loadCards(): Promise<HonourCard[] | undefined> {
   const answer = await answerOf(queryHonourCard());
   if (!answer?.code) return undefined;
-  return answer.code === SUCCESS ? rowsOf(Promise.resolve(answer)) : [];
+  return answer.code === SUCCESS ? listIn(answer.data) : [];
 }
 
 export const isOwned = ({ hasCard }: HonourCard): boolean => sameCode(hasCard, 1);

@@ -28,7 +28,7 @@ export interface EntryRider {
 
 const screen = (name: BareName) => () => routerHelper.navigate(name);
 
-/** An entry that opens a web page under its own name. */
+/** An entry that opens a page of the operator's under its own name. */
 const page = (
   label: string,
   icon: HomeEntry['icon'],
@@ -38,7 +38,7 @@ const page = (
   label,
   icon,
   gate,
-  open: () => routerHelper.navigate({ name: 'WebViewPage', params: { uri, title: label } }),
+  open: () => openOwnPage(uri, label),
 });
 
 async function openShop(): Promise<void> {
@@ -82,12 +82,7 @@ export function entriesFor({ isDriver, questionnaire }: EntryRider): HomeEntry[]
       open: () => toastUtil.message('敬请期待'),
     },
     { label: '语音站牌', icon: home.voiceIcon2New, gate: 'none', open: startVoiceMode },
-    !!questionnaire && {
-      label: '问卷收集',
-      icon: home.wenjuan,
-      gate: 'login',
-      open: () => openOwnPage(questionnaire, '问卷收集'),
-    },
+    !!questionnaire && page('问卷收集', home.wenjuan, 'login', questionnaire),
     page('畅游澈港', home.CulturalTourism, 'login', CulturalTourismUrl),
     page('失物招领', home.lostAny, 'identity', request.lostUrl),
     page('公交众筹', home.gjzc, 'identity', request.crowdFundUrl),

@@ -24,7 +24,7 @@ export interface NearbyCalls {
   tell: (text: string) => void;
 }
 
-export interface NearbyState extends BadgeLists {
+interface NearbyState extends BadgeLists {
   position: LatLng;
   /** Whether the rider lets the app locate the phone. */
   isLocationAllowed: boolean;
